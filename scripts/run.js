@@ -1,0 +1,90 @@
+// `node scripts/run.js start` and `node scripts/run.js test` work on a fresh clone: they install what is missing.
+import { spawn } from 'node:child_process'
+import { existsSync, statSync } from 'node:fs'
+import { homedir, platform } from 'node:os'
+import { join } from 'node:path'
+import process from 'node:process'
+import { fileURLToPath } from 'node:url'
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)))
+const windows = platform() === 'win32'
+
+function run(command, args, env = {}) {
+  const child = spawn(command, args, { stdio: 'inherit', shell: windows, env: { ...process.env, ...env } })
+  const pass = signal => child.kill(signal)
+  process.on('SIGINT', pass).on('SIGTERM', pass)
+  return new Promise((resolve) => {
+    child.on('error', () => resolve(1))
+    child.on('exit', (code, signal) => {
+      if (signal)
+        process.exit(1)
+      process.off('SIGINT', pass).off('SIGTERM', pass)
+      resolve(code)
+    })
+  })
+}
+
+async function need(...command) {
+  const code = await run(command[0], command.slice(1))
+  if (code)
+    process.exit(code)
+}
+
+async function installPackages() {
+  const installed = 'node_modules/.package-lock.json'
+  if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs)
+    await need('npm', 'ci', '--no-audit', '--no-fund')
+}
+
+function findChromium() {
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe']
+  const onPath = (process.env.PATH ?? '').split(windows ? ';' : ':').flatMap(folder => names.map(name => join(folder, name)))
+  return [
+    process.env.CHROME_PATH,
+    ...onPath,
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+    join(homedir(), 'Applications/Google Chrome.app/Contents/MacOS/Google Chrome'),
+    'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+    'C:\\Program Files (x86)\\Google\\Chrome\\Application\\chrome.exe',
+  ].find(path => path && existsSync(path))
+}
+
+/** The browser's path; empty when the test runner has its own. */
+async function installChromium() {
+  const found = findChromium()
+  if (found)
+    return found
+  if (existsSync('/etc/debian_version') && process.getuid() === 0) {
+    await need('apt-get', 'update')
+    await need('apt-get', 'install', '-y', 'chromium')
+    return findChromium()
+  }
+  await need('npx', 'playwright', 'install', 'chromium')
+  return ''
+}
+
+const tasks = {
+  async start() {
+    await installPackages()
+    await need('npx', 'vite', 'build', '--logLevel', 'warn')
+    return run(process.execPath, ['--import', 'tsx', 'server/start.ts'])
+  },
+
+  /** The app as it is being written: a change shows at once. */
+  async dev() {
+    await installPackages()
+    return run(process.execPath, ['--import', 'tsx', 'server/start.ts', '--dev'])
+  },
+
+  async test() {
+    await installPackages()
+    const CHROMIUM = await installChromium()
+    await need('npx', 'vite', 'build')
+    const units = await run('npx', ['vitest', 'run'], { CHROMIUM })
+    const flows = await run('npx', ['playwright', 'test'], { CHROMIUM })
+    return units || flows
+  },
+}
+
+process.exitCode = await tasks[process.argv[2]]()

@@ -1,0 +1,25 @@
+import { fileURLToPath } from 'node:url'
+import { VantResolver } from '@vant/auto-import-resolver'
+import vue from '@vitejs/plugin-vue'
+import pxToRem from 'postcss-pxtorem'
+import UnoCSS from 'unocss/vite'
+import Components from 'unplugin-vue-components/vite'
+import { defineConfig } from 'vite'
+
+export default defineConfig({
+  resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+  plugins: [
+    vue(),
+    UnoCSS(),
+    Components({ dirs: [], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
+  ],
+  // Found one by one while screens open, these would reload the page each time.
+  optimizeDeps: { include: ['vant/es', 'vant/es/*/style/index.mjs'] },
+  build: { rolldownOptions: { checks: { bundlerTimings: false } } },
+  css: {
+    postcss: {
+      // Sizes are written for a screen 375 px wide; a tenth of it is the root font size.
+      plugins: [pxToRem({ rootValue: 37.5, propList: ['*'], minPixelValue: 1.1 })],
+    },
+  },
+})
