@@ -1,0 +1,191 @@
+import type { Pictures } from './draw'
+import { accent, canvas, gradient, icon } from './draw'
+
+const grey = '#999'
+
+function plain(name: string, color: string, width = 72) {
+  return { svg: canvas(24, 24, icon(name, 0, 0, 24, color)), width }
+}
+
+/** Ink lines over a touch of the app's red. */
+function duotone(name: string, width = 96) {
+  const { svg } = plain(`${name}-duotone`, '#333')
+  return { svg: svg.replace(/opacity="\.2"/g, `fill="${accent}" opacity=".22"`), width }
+}
+
+/** A white sign on a coloured disc. */
+function disc(name: string, from: string, to: string, width = 150) {
+  return { svg: canvas(50, 50, `<defs>${gradient('disc', from, to, 'across')}</defs><circle cx="25" cy="25" r="25" fill="url(#disc)"/>${icon(name, 11, 11, 28, '#fff')}`), width }
+}
+
+/** A pair for a tab bar: grey lines, and filled in colour when chosen. */
+function tab(path: string, name: string, color = accent): Pictures {
+  return { [`${path}.png`]: plain(name, grey, 90), [`${path}_HL.png`]: plain(`${name}-fill`, color, 90) }
+}
+
+type Draw = (name: string) => Pictures[string]
+
+function folder(path: string, draw: Draw, pictures: Record<string, string>): Pictures {
+  return Object.fromEntries(Object.entries(pictures).map(([stem, name]) => [`${path}/${stem}.png`, draw(name)]))
+}
+
+const colour = (width: number): Draw => name => plain(name, '', width)
+const line = (color: string, width = 60): Draw => name => plain(name, color, width)
+const arrow = (color: string) => ({ svg: canvas(10, 6, `<path d="M1.3 1h7.4L5 5.2z" fill="${color}" stroke="${color}" stroke-width="1" stroke-linejoin="round"/>`), width: 30 })
+
+const market = 'packageKuCun/static/img'
+const marketColour = '#13B5A9'
+
+export const icons: Pictures = {
+  ...tab('static/image/tabBar/icon_index', 'ph:house'),
+  ...tab('static/image/tabBar/icon_order', 'ph:clipboard-text'),
+  ...tab('static/image/tabBar/icon_release', 'ph:plus-circle'),
+  ...tab('static/image/tabBar/icon_supply', 'ph:package'),
+  ...tab('static/image/tabBar/icon_mine', 'ph:user'),
+
+  ...folder('static/image/icon/index', colour(144), {
+    zgz: 'fluent:briefcase-48',
+    zrc: 'fluent:guest-48',
+    zqy: 'trade:factory',
+    zkc: 'trade:parcel',
+    zrm: 'fluent:people-team-48',
+    zzx: 'fluent:news-28',
+    zhd: 'fluent:megaphone-loud-32',
+    baogao: 'fluent:chart-multiple-32',
+    zcy: 'fluent:building-multiple-24',
+    zcf: 'trade:premises',
+    erp: 'fluent:board-28',
+    zhanlan: 'fluent:planet-32',
+    ai: 'fluent:bot-sparkle-24',
+    book: 'fluent:book-star-24',
+  }),
+
+  ...folder('static/image/icon', colour(168), {
+    'fb-dd-icon': 'fluent:clipboard-text-edit-32',
+    'fb-zp-icon': 'fluent:person-add-48',
+    'fb-jl-icon': 'fluent:contact-card-48',
+    'fb-cp-icon': 'trade:roll',
+    'fb-cf-icon': 'trade:premises',
+    'fb-kc-icon': 'trade:parcel',
+  }),
+
+  ...folder('static/image/icon/mine', duotone, {
+    'chongzhi': 'ph:wallet',
+    'renzheng': 'ph:seal-check',
+    'dingdan': 'ph:clipboard-text',
+    'jiedan': 'ph:handshake',
+    'xiaoxi': 'ph:chat-circle-dots',
+    'zhanghao': 'ph:user-circle-gear',
+    'dizhi': 'ph:map-pin',
+    'shoucang': 'ph:star',
+    'zhaopin': 'ph:megaphone',
+    'shoudao-jianli': 'ph:tray-arrow-down',
+    'zhaopin-jindu': 'ph:list-checks',
+    'chakan-jianli': 'ph:read-cv-logo',
+    'qiye': 'ph:buildings',
+    'yuangong': 'ph:users-three',
+    'chanpin': 'ph:package',
+    'zixun': 'ph:chats-teardrop',
+    'jianli': 'ph:identification-card',
+    'toudi': 'ph:paper-plane-tilt',
+    'mianshi': 'ph:calendar-check',
+    'jilu': 'ph:clock-counter-clockwise',
+    'huodong': 'ph:ticket',
+    'changfang': 'ph:factory',
+    'yaoyou': 'ph:user-plus',
+    'youli': 'ph:gift',
+    'sc-zhiwei': 'ph:briefcase',
+    'sc-zixun': 'ph:newspaper',
+    'ck-baogao': 'ph:chart-bar',
+    'maichu': 'ph:storefront',
+    'goumai': 'ph:shopping-cart',
+    'shebei': 'ph:printer',
+    'kucun': 'ph:stack',
+  }),
+  'static/image/icon/mine/kefu.png': plain('fluent:headset-48', '', 144),
+
+  'static/image/icon/share_wx.png': disc('ph:wechat-logo-fill', '#2bd66a', '#07b351'),
+  'static/image/icon/share_pu.png': disc('ph:aperture-fill', '#ffc043', '#ff8a1f'),
+  'static/image/icon/share_img.png': disc('ph:image-square-fill', '#6aa8ff', '#3a74f5'),
+  'static/image/icon/share_img_xz.png': disc('ph:download-simple-bold', '#ff7a55', accent),
+
+  ...folder('static/image/icon', line(grey), {
+    'order-sc-icon': 'ph:thumbs-up',
+    'order-ck-icon': 'ph:eye',
+    'order-pl-icon': 'ph:chat-circle-text',
+  }),
+  'static/image/icon/sanjiao-icon.png': arrow('#333'),
+  'static/image/icon/sanjiao-HL-icon.png': arrow(accent),
+
+  ...tab('static/image/icon/supply/cate1', 'ph:stack'),
+  ...tab('static/image/icon/supply/cate2', 'ph:scissors'),
+  ...tab('static/image/icon/supply/cate3', 'ph:gear-six'),
+  ...tab('static/image/icon/supply/cate4', 'ph:wrench'),
+  ...tab('static/image/icon/supply/cate5', 'ph:headset'),
+
+  ...folder('packageJichu/static/img', colour(144), {
+    'ai-logog-float': 'fluent:bot-sparkle-24',
+    'enterprise-grid1': 'fluent:reward-24',
+    'enterprise-grid2': 'fluent:briefcase-48',
+    'enterprise-grid3': 'trade:roll',
+    'enterprise-grid4': 'fluent:image-48',
+    'enterprise-recommend': 'fluent:star-48',
+  }),
+  'packageJichu/static/img/gy-delete.png': plain('ph:trash', grey, 60),
+  'packageJichu/static/img/enterprise-huan.png': plain('ph:arrows-clockwise', accent, 60),
+  'packageJichu/static/img/enterprise-phone.png': disc('ph:phone-call-fill', '#45dc8c', '#0fb068', 120),
+  'packageJichu/static/img/qy-collect.png': plain('ph:star', '#fff', 72),
+  'packageJichu/static/img/qy-collect-on.png': plain('ph:star-fill', '#ffc53d', 72),
+  'packageJichu/static/img/share_icon_fff.png': plain('ph:share-network', '#fff', 72),
+  'packageJichu/static/img/ren-lx.png': disc('ph:chat-circle-dots-fill', '#ff8a5c', accent, 120),
+  'packageJichu/static/img/ren-sj.png': disc('ph:phone-fill', '#45dc8c', '#0fb068', 120),
+
+  'packageForm/static/img/ai-logog-float.png': plain('fluent:bot-sparkle-24', '', 144),
+  'packageForm/static/img/ai-animation-again.png': plain('ph:arrow-clockwise-bold', accent, 60),
+
+  ...folder('packageManage/static/img', duotone, {
+    'help-sj': 'ph:device-mobile',
+    'help-mima': 'ph:lock-key',
+    'help-rz': 'ph:seal-check',
+    'help-jl': 'ph:identification-card',
+    'help-jb': 'ph:flag',
+    'help-fk': 'ph:chat-centered-text',
+    'help-jf': 'ph:coins',
+    'help-add': 'ph:map-pin',
+    'help-bjfk': 'ph:note-pencil',
+    'help-kf': 'ph:headset',
+    'help-pop1': 'ph:phone-call',
+    'help-pop2': 'ph:warning',
+  }),
+  'packageManage/static/img/help-sx.png': plain('ph:arrows-clockwise', accent, 60),
+  ...folder('packageManage/static/img', colour(120), {
+    'wx-news1': 'fluent:clipboard-task-24',
+    'wx-news2': 'fluent:calendar-clock-24',
+    'wx-news3': 'fluent:chat-bubbles-question-24',
+    'wx-news4': 'fluent:people-add-32',
+  }),
+
+  ...tab(`${market}/tabbar/index_icon`, 'ph:house', marketColour),
+  ...tab(`${market}/tabbar/kucun_icon`, 'ph:stack', marketColour),
+  ...tab(`${market}/tabbar/release_icon`, 'ph:plus-circle', marketColour),
+  ...tab(`${market}/tabbar/shebei_icon`, 'ph:printer', marketColour),
+  ...tab(`${market}/tabbar/mine_icon`, 'ph:user', marketColour),
+  ...folder(`${market}/fabu`, colour(168), {
+    'release-resh': 'trade:parcel',
+    'release-resh-q': 'fluent:search-sparkle-48',
+    'release-shebei': 'trade:machine',
+    'release-shebei-q': 'fluent:clipboard-text-edit-32',
+  }),
+  ...folder(market, colour(144), {
+    'cailiao-sell': 'trade:parcel',
+    'cailiao-buy': 'fluent:search-sparkle-48',
+    'shebei-sell': 'trade:machine',
+    'shebei-buy': 'fluent:clipboard-text-edit-32',
+    'device-sell': 'trade:machine',
+    'material-sell': 'trade:parcel',
+  }),
+  [`${market}/collect_icon.png`]: plain('ph:star', '#333', 72),
+  [`${market}/collect_icon_HL.png`]: plain('ph:star-fill', marketColour, 72),
+  [`${market}/sanjiao-HL-KC-icon.png`]: arrow(marketColour),
+  [`${market}/baozhang.png`]: plain('ph:shield-check-fill', marketColour, 48),
+}
