@@ -1,0 +1,18 @@
+import { createApp } from 'vue'
+import App from './App.vue'
+import { isQuietEnd } from './composables/api'
+import './platform/base.css'
+import 'virtual:uno.css'
+
+const app = createApp(App)
+
+app.config.errorHandler = (e) => {
+  if (!isQuietEnd(e))
+    console.error(e)
+}
+window.addEventListener('unhandledrejection', (event) => {
+  if (isQuietEnd(event.reason))
+    event.preventDefault()
+})
+
+app.mount('#app')

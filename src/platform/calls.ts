@@ -1,0 +1,13 @@
+import type { Notice } from './permissions'
+import { withPermission } from './permissions'
+import { toast } from './toast'
+
+/** Dials a number. */
+export function call(number: string | number, notice?: Notice) {
+  return withPermission('call', () => {
+    location.href = `tel:${encodeURI(String(number))}`
+    // A computer may have nothing that dials.
+    if (matchMedia('(pointer: fine)').matches)
+      toast(`☎ ${number}`, 5000)
+  }, notice)
+}

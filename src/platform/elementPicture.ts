@@ -1,0 +1,17 @@
+/** Draws a page element as a data address: whole, on white, three picture pixels to each of the layout. */
+export async function drawElement(element: HTMLElement, type: 'image/jpeg' | 'image/png'): Promise<string> {
+  const { domToDataUrl } = await import('modern-screenshot')
+  return domToDataUrl(element, {
+    type,
+    quality: 0.92,
+    scale: 3,
+    backgroundColor: '#ffffff',
+    font: false,
+    timeout: 6000,
+    onCloneEachNode(node) {
+      // Browsers report another display for texts cut after some lines, and the copy would lose their "…".
+      if (node instanceof HTMLElement && Number(node.style.webkitLineClamp))
+        node.style.display = '-webkit-box'
+    },
+  })
+}

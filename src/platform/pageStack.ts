@@ -1,0 +1,235 @@
+import type { Component } from 'vue'
+import type { PageEntry } from '@/pages'
+import { markRaw, reactive, shallowReactive } from 'vue'
+import { pages } from '@/pages'
+import { parseAddress } from './address'
+import { browserHistory } from './history'
+import { closeSplash } from './splash'
+
+const ENTRY = '/pages/guide/guide'
+const HOME = '/pages/index/index'
+
+/** Page files begin with a small letter; components beside them with a capital. */
+const files = import.meta.glob<{ default: Component }>([
+  '/src/{pages,package*,en_*}/**/[a-z]*.vue',
+  '/src/packageManage/DataCenter/DataCenter.vue',
+])
+
+interface PageEvents {
+  show: () => void
+  hide: () => void
+  scroll: (top: number) => void
+  shareButton: () => void
+  pullDown: () => unknown
+}
+
+export interface Page {
+  readonly id: number
+  readonly path: string
+  readonly query: Record<string, string>
+  readonly entry: PageEntry
+  /** its place in the browser's history */
+  readonly position: number
+  title: string
+  bar?: string
+  component?: Component
+  /** its file could not be loaded */
+  failed: boolean
+  /** its opening animation still runs, so the page below is still seen */
+  opening: boolean
+  /** resolves once the screen has been drawn */
+  readonly ready: Promise<void>
+  drawn: () => void
+  readonly events: { [K in keyof PageEvents]: Set<PageEvents[K]> }
+}
+
+/** The open pages, the one on top last; the lowest may be a tab page. */
+export const stack = shallowReactive<Page[]>([])
+/** Tab pages are made once and stay. */
+export const tabs = shallowReactive<Page[]>([])
+/** Pages whose closing is still being drawn. */
+export const leaving = shallowReactive<Page[]>([])
+
+let lastId = 0
+
+function createPage(address: string, position: number): Page {
+  const { path, query } = parseAddress(address)
+  const entry = pages[path]
+  let drawn!: () => void
+  const page = reactive({
+    id: ++lastId,
+    path,
+    query: markRaw(query),
+    entry: markRaw(entry),
+    position,
+    title: entry.title ?? '',
+    bar: entry.bar,
+    component: undefined,
+    failed: false,
+    opening: false,
+    ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
+    drawn,
+    events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: new Set() }),
+  }) as Page
+  loadScreen(page)
+  return page
+}
+
+export async function loadScreen(page: Page) {
+  const file = files[`/src${page.entry.screen ?? page.path}.vue`] ?? (() => import('./UnbuiltPage.vue'))
+  page.failed = false
+  try {
+    page.component = markRaw((await file()).default)
+  }
+  catch (e) {
+    console.error(e)
+    page.failed = true
+  }
+}
+
+/** The opening animation has ended: the page below is covered now. */
+export function endOpening(page: Page) {
+  page.opening = false
+}
+
+/** Loads the screens of whole packages while the app has nothing else to do. */
+export function preload(packages: string[]) {
+  const waiting = Object.keys(files).filter(file => packages.some(name => file.startsWith(`/src/${name}/`)))
+  const next = () => {
+    const file = waiting.shift()
+    if (file)
+      files[file]().then(() => requestIdleCallback(next), () => {})
+  }
+  window.requestIdleCallback?.(next)
+}
+
+function isTab(address: string) {
+  return pages[parseAddress(address).path].tab !== undefined
+}
+
+/** A path outside the page table leads home. */
+function known(address: string) {
+  return pages[parseAddress(address).path] ? address : HOME
+}
+
+function tabPage(address: string) {
+  const { path } = parseAddress(address)
+  let tab = tabs.find(page => page.path === path)
+  if (!tab) {
+    tab = createPage(address, 0)
+    tabs.push(tab)
+  }
+  return tab
+}
+
+/** Changes the stack, then tells the page that was covered and the one that is on top now. */
+function change(step: () => void): Promise<Page> {
+  const before = stack.at(-1)
+  step()
+  const page = stack.at(-1)!
+  if (page !== before) {
+    before?.events.hide.forEach(run => run())
+    page.events.show.forEach(run => run())
+    document.title = page.title.trim() || 'Korvane'
+  }
+  return page.ready.then(() => page)
+}
+
+function closeAnimated(count: number) {
+  const page = stack.at(-1)!
+  stack.splice(-count)
+  if (page.entry.tab === undefined)
+    leaving.push(page)
+}
+
+/** The page stack. Screens move through `usePage`; this is for moves that no page asks for. */
+export const pageStack = {
+  get top() {
+    return stack.at(-1)
+  },
+
+  /** Opens a screen on top; a tab page is switched to. */
+  open(address: string): Promise<Page> {
+    address = known(address)
+    if (isTab(address))
+      return this.switchTab(address)
+    const page = createPage(address, (this.top?.position ?? -1) + 1)
+    page.opening = stack.length > 0
+    browserHistory.push(page.position, address)
+    return change(() => stack.push(page))
+  },
+
+  replace(address: string): Promise<Page> {
+    address = known(address)
+    if (isTab(address))
+      return this.switchTab(address)
+    const page = createPage(address, this.top!.position)
+    browserHistory.replace(page.position, address)
+    return change(() => stack.splice(-1, 1, page))
+  },
+
+  /** Closes every page above the tabs and shows one of them. */
+  switchTab(address: string): Promise<Page> {
+    browserHistory.drop(this.top?.position ?? 0)
+    browserHistory.replace(0, address)
+    return change(() => stack.splice(0, stack.length, tabPage(address)))
+  },
+
+  /** Closes every page, the tabs too, and opens one. */
+  restart(address: string): Promise<Page> {
+    address = known(address)
+    tabs.length = 0
+    if (isTab(address))
+      return this.switchTab(address)
+    browserHistory.drop(this.top?.position ?? 0)
+    browserHistory.replace(0, address)
+    return change(() => stack.splice(0, stack.length, createPage(address, 0)))
+  },
+
+  back(delta = 1) {
+    if (this.top!.position < delta) {
+      this.switchTab(HOME)
+    }
+    else if (stack.length > delta) {
+      browserHistory.drop(delta)
+      change(() => closeAnimated(delta))
+    }
+    else {
+      // After a reload only the browser knows the pages below.
+      browserHistory.back(delta)
+    }
+  },
+}
+
+/** Follows the browser's back and forward buttons and addresses that were typed. */
+function follow(position: number | undefined, address: string) {
+  if (position === undefined) {
+    browserHistory.drop(1)
+    pageStack.open(address)
+    return
+  }
+  const live = stack.findIndex(page => page.position === position)
+  if (live >= 0) {
+    if (live < stack.length - 1)
+      change(() => closeAnimated(stack.length - 1 - live))
+    return
+  }
+  address = known(address)
+  change(() => {
+    if (position < pageStack.top!.position)
+      stack.length = 0
+    stack.push(isTab(address) ? tabPage(address) : createPage(address, position))
+  })
+}
+
+/** Opens what the address asks for; without one, the entry screen. */
+export function startPages() {
+  browserHistory.onMove(follow)
+  const address = known(browserHistory.address || ENTRY)
+  const { position } = browserHistory
+  // Who follows a link has no start image to look at.
+  if (browserHistory.address)
+    closeSplash()
+  browserHistory.replace(position, address)
+  change(() => stack.push(isTab(address) ? tabPage(address) : createPage(address, position)))
+}

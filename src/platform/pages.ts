@@ -1,0 +1,100 @@
+import type { InjectionKey } from 'vue'
+import type { Params } from './address'
+import type { Page } from './pageStack'
+import { inject, onScopeDispose } from 'vue'
+import { pages } from '@/pages'
+import { resolveAddress, withQuery } from './address'
+import { pageStack } from './pageStack'
+import { shareUrl } from './settings'
+
+export { pageStack } from './pageStack'
+
+export const pageKey: InjectionKey<Page> = Symbol('page')
+
+/** The same screen in the other edition, where there is one. */
+function twin(path: string) {
+  const paths = [path.replace('/packageLogin/login/', '/packageLogin/enlogin/'), `/en_${path.slice(1)}`]
+  return paths.find(other => other !== path && pages[other]) ?? path
+}
+
+function isInternational(path: string) {
+  return path.startsWith('/en_') || path.startsWith('/packageLogin/enlogin/')
+}
+
+interface Where {
+  /** keeps the Chinese screen, also from an international one */
+  edition?: 'zh'
+}
+
+export type PageHandle = ReturnType<typeof handleOf>
+
+/**
+ * What a page can do with itself and where it can lead.
+ * A step is dropped when its page is no longer on top, so that no late answer or delay covers or closes another screen.
+ */
+function handleOf(page: Page) {
+  const international = isInternational(page.path)
+  const onTop = () => pageStack.top === page
+
+  function addressOf(path: string, params?: Params, { edition }: Where = {}) {
+    const target = resolveAddress(path, page.path)
+    return withQuery(international && edition !== 'zh' && !target.startsWith('/pages/') ? twin(target) : target, params)
+  }
+
+  async function move(way: 'open' | 'replace' | 'restart', address: string) {
+    if (onTop())
+      return handleOf(await pageStack[way](address))
+  }
+
+  return {
+    path: page.path,
+    query: page.query,
+    international,
+    get onTop() {
+      return onTop()
+    },
+    /** Opens a screen of the own edition; a tab is switched to. Gives the page once it has been drawn. */
+    togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params, where)),
+    replace: (path: string, params?: Params, where?: Where) => move('replace', addressOf(path, params, where)),
+    restart: (path: string, params?: Params, where?: Where) => move('restart', addressOf(path, params, where)),
+    /** Opens an address that comes whole, as it is. */
+    jump: (address: string) => move('open', resolveAddress(address, page.path)),
+    back(delta = 1) {
+      if (onTop())
+        pageStack.back(delta)
+    },
+    /** Takes a step after a while. */
+    async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
+      await new Promise(resolve => setTimeout(resolve, ms))
+      if (onTop())
+        return await step()
+    },
+    /** The mobile-web address of a screen, for shares and codes. */
+    link: (path: string, params?: Params, where?: Where) => shareUrl(addressOf(path, params, where)),
+    setTitle(title: string) {
+      page.title = title
+    },
+    setBar(colour: string) {
+      page.bar = colour
+    },
+  }
+}
+
+/** The page that a component stands on, with its events, which end with the component. */
+export function usePage() {
+  const page = inject(pageKey)!
+  const on = <K extends keyof Page['events']>(name: K) => (run: Page['events'][K] extends Set<infer F> ? F : never) => {
+    const listeners = page.events[name] as Set<typeof run>
+    listeners.add(run)
+    onScopeDispose(() => listeners.delete(run))
+  }
+  return Object.assign(handleOf(page), {
+    /** The screen is on top again; the first time included. */
+    onShow: on('show'),
+    onHide: on('hide'),
+    onScroll: on('scroll'),
+    onShareButton: on('shareButton'),
+    /** The indicator stays until the promise has ended. */
+    onPullDown: on('pullDown'),
+  })
+}

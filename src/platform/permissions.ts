@@ -1,0 +1,64 @@
+import type { Permission, PermissionState } from './phonePermissions'
+import { checkPermission, requestPermissions } from './phonePermissions'
+import { present } from './present'
+import { system } from './system'
+
+export { openPermissionSettings } from './phonePermissions'
+
+/** Tells the user what a permission is for. */
+export interface Notice {
+  title: string
+  text: string
+}
+
+const storageNotice: Notice = {
+  title: '文件存储权限使用说明',
+  text: '用于上传头像、存储照片至本地相册、发布公司产品、上传公司认证图片。为了实现上述功能，Korvane将收集您在上述场景中的图片。若您拒绝授权，将影响上述功能的使用，但不会影响Korvane基本功能使用。',
+}
+
+/** The first permission of a kind is the one that is checked. */
+const kinds = {
+  call: {
+    asks: ['CALL_PHONE'],
+    notice: {
+      title: '拨打/管理电话权限说明',
+      text: '便于您使用该功能联系HR或者HR与您联系、联系商家或者商家与您联系等场景',
+    },
+  },
+  camera: {
+    asks: ['CAMERA'],
+    notice: {
+      title: '摄像头使用说明',
+      text: '用于使用拍摄头像、公司产品、公司认证。为了实现上述功能，Korvane将收集您在上述场景中的图片信息，若您拒绝授权，将影响上述功能的使用，但不会影响Korvane基本功能使用。',
+    },
+  },
+  /** reading pictures */
+  storage: { asks: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], notice: storageNotice },
+  /** adding pictures to the album */
+  album: { asks: ['WRITE_EXTERNAL_STORAGE'], notice: storageNotice },
+} satisfies Record<string, { asks: Permission[], notice: Notice }>
+
+export type PermissionKind = keyof typeof kinds
+
+/** Android asks for a permission while a notice explains it; other systems ask by themselves. `blocked` is refused for good. */
+export async function askPermission(kind: PermissionKind, notice: Notice = kinds[kind].notice): Promise<PermissionState> {
+  const { asks } = kinds[kind]
+  if (system.name !== 'android' || await checkPermission(asks[0]) !== -1)
+    return 'granted'
+
+  const panel = present(() => import('./sheets/PermissionNotice.vue'), notice)
+  try {
+    const { granted, blocked } = await requestPermissions(asks)
+    return granted.length ? 'granted' : blocked.length ? 'blocked' : 'refused'
+  }
+  finally {
+    panel.close()
+  }
+}
+
+/** Does something that needs a permission. Without it nothing happens. */
+export async function withPermission<T>(kind: PermissionKind, action: () => T, notice?: Notice): Promise<Awaited<T> | undefined> {
+  const state = await askPermission(kind, notice).catch(() => 'refused')
+  if (state === 'granted')
+    return await action()
+}

@@ -1,0 +1,98 @@
+import type { Notice } from './permissions'
+import { actionSheet } from './actionSheet'
+import { download, pictureFile } from './files'
+import { askPermission, withPermission } from './permissions'
+import { checkPermission, requestPermissions } from './phonePermissions'
+import { present } from './present'
+import { system } from './system'
+import { toast } from './toast'
+
+export type PictureSource = 'camera' | 'album'
+
+interface Pick {
+  /** cropped by the user to a square of 600 × 600 pixels */
+  square?: boolean
+  notice?: Notice
+}
+
+/** Kept while the system's chooser is open, or its answer may get lost. */
+let input: HTMLInputElement
+
+function chooseFiles(limit: number, camera = false): Promise<File[]> {
+  input = document.createElement('input')
+  input.type = 'file'
+  input.accept = 'image/*'
+  input.multiple = limit > 1
+  if (camera)
+    input.capture = 'environment'
+  return new Promise((resolve) => {
+    input.onchange = () => resolve([...input.files!].filter(file => file.type.startsWith('image/')))
+    input.oncancel = () => resolve([])
+    input.click()
+  })
+}
+
+async function cropped(file: File | undefined, square = false) {
+  return file && square
+    ? present<File>(() => import('./sheets/CropEditor.vue'), { file }).answered
+    : file
+}
+
+/** Lets the user pick several pictures with the system's own chooser; none when cancelled. */
+export async function pickPictures(limit: number): Promise<File[]> {
+  const files = await chooseFiles(limit)
+  if (files.length > limit)
+    toast(`最多选择${limit}张图片`)
+  return files.slice(0, limit)
+}
+
+/** One picture from the system's own chooser, which offers camera and album; undefined when cancelled. */
+export async function pickPicture({ square }: Pick = {}): Promise<File | undefined> {
+  const [file] = await chooseFiles(1)
+  return cropped(file, square)
+}
+
+/** One picture from the camera or from the album; undefined when cancelled or not permitted. */
+export async function takePicture(source: PictureSource, { square, notice }: Pick = {}): Promise<File | undefined> {
+  const files = await withPermission(source === 'camera' ? 'camera' : 'storage', () => chooseFiles(1, source === 'camera'), notice)
+  return cropped(files?.[0], square)
+}
+
+/** Asks where the picture comes from first. */
+export async function choosePicture({ labels = ['拍照', '从相册中选择', '取消'], ...pick }: Pick & {
+  labels?: [camera: string, album: string, cancel: string]
+} = {}): Promise<File | undefined> {
+  const [camera, album, cancel] = labels
+  const index = await actionSheet([camera, album], cancel)
+  if (index !== undefined)
+    return takePicture(index === 0 ? 'camera' : 'album', pick)
+}
+
+/** Shows pictures on the full screen. */
+export async function previewPictures(images: string[], startPosition = 0, loop = true) {
+  const [{ showImagePreview }] = await Promise.all([import('vant/es/image-preview'), import('vant/es/image-preview/style')])
+  showImagePreview({ images, startPosition, loop, closeable: true, teleport: '#app' })
+}
+
+/**
+ * Adds a picture to the phone's album; a browser downloads it.
+ * `blocked`: only the phone's settings can give the access that is missing.
+ */
+export async function savePicture(picture: string | Blob): Promise<'saved' | 'failed' | 'refused' | 'blocked'> {
+  try {
+    const file = await pictureFile(picture)
+    const access = system.name === 'ios' ? await photosAccess() : await askPermission('album')
+    if (access !== 'granted')
+      return access
+    download(file)
+    return 'saved'
+  }
+  catch {
+    return 'failed'
+  }
+}
+
+/** An iPhone asks once, when the first picture is saved. */
+async function photosAccess() {
+  return await checkPermission('PHOTOS') === 0 || (await requestPermissions(['PHOTOS'])).granted.length ? 'granted' : 'blocked'
+}

@@ -1,0 +1,35 @@
+import type { Component } from 'vue'
+import { markRaw, shallowReactive } from 'vue'
+
+interface Sheet {
+  id: number
+  view?: Component
+  props: object
+  show: boolean
+  answer: (value?: any) => void
+}
+
+/** What stands over the pages; `PlatformHost` draws it. */
+export const sheets = shallowReactive(new Set<Sheet>())
+
+let lastId = 0
+
+/**
+ * Shows a component over the pages until it emits `answer`. Closed in another way, it answers undefined.
+ * It is loaded when it is first needed, and its root is a popup.
+ */
+export function present<T>(load: () => Promise<{ default: Component }>, props: object = {}) {
+  const sheet = shallowReactive<Sheet>({ id: ++lastId, props, show: true, answer: () => {} })
+  const answered = new Promise<T | undefined>((resolve, reject) => {
+    sheet.answer = (value) => {
+      sheet.show = false
+      resolve(value)
+    }
+    load().then(({ default: view }) => {
+      sheet.view = markRaw(view)
+      if (sheet.show)
+        sheets.add(sheet)
+    }).catch(reject)
+  })
+  return { answered, close: () => sheet.answer() }
+}

@@ -1,0 +1,43 @@
+const env = import.meta.env
+const origin = location.origin
+
+/** Where the socket listens: the server writes its port into the page. */
+function socketUrl() {
+  const port = document.querySelector<HTMLMetaElement>('meta[name=socket-port]')?.content ?? '8282'
+  return `${location.protocol === 'https:' ? 'wss' : 'ws'}://${location.hostname}:${port}`
+}
+
+/** Fixed when the app is built; each can be set by a `VITE_` variable. */
+export const settings = {
+  /** the platform's web origin: API, uploads, thumbnails */
+  baseUrl: env.VITE_BASE_URL ?? origin,
+  /** the mobile-web origin, which share links lead to */
+  h5Domain: env.VITE_H5_DOMAIN ?? origin,
+  socketUrl: env.VITE_SOCKET_URL ?? socketUrl(),
+  /** the id under which WeChat knows the platform's mini program */
+  miniProgramId: env.VITE_MINI_PROGRAM_ID ?? '',
+  /** picture of the card that invites to fill in a resume */
+  resumeInvitePicture: env.VITE_RESUME_INVITE_PICTURE ?? '/static/upload/resume-invite.jpg',
+  servicePhone: env.VITE_SERVICE_PHONE ?? '400-800-5757',
+  operator: env.VITE_OPERATOR ?? 'Korvane',
+  operatorAddress: env.VITE_OPERATOR_ADDRESS ?? '广东省东莞市长安镇',
+  operatorEmail: env.VITE_OPERATOR_EMAIL ?? 'service@korvane.example',
+  /** legal notice and website filing number in the footer of the mine tab */
+  legalNotice: env.VITE_LEGAL_NOTICE ?? '',
+  filingNumber: env.VITE_FILING_NUMBER ?? '',
+}
+
+/** A path of the server as a whole address; complete addresses stay as they are. */
+export function fullUrl(path: string | undefined): string {
+  return !path || /^(?:https?:|data:|blob:)/.test(path) ? path ?? '' : settings.baseUrl + path
+}
+
+/** The server's thumbnail of a picture. */
+export function thumb(path: string, width: number, height = width): string {
+  return `${settings.baseUrl}/timthumb.php?src=${encodeURIComponent(fullUrl(path))}&w=${width}&h=${height}&zc=1`
+}
+
+/** The mobile-web address of a screen. */
+export function shareUrl(path: string): string {
+  return `${settings.h5Domain}/#${path}`
+}

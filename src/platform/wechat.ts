@@ -1,0 +1,107 @@
+import { copy } from './clipboard'
+import { download, pictureFile } from './files'
+import { present } from './present'
+import { send } from './request'
+import { settings } from './settings'
+import { toast } from './toast'
+
+/** A page of our mini program, sent to a chat. */
+export interface ShareCard {
+  title: string
+  /** address or content */
+  image: string | Blob
+  path: string
+  /** where WeChat leads when it can't open the mini program */
+  webUrl: string
+}
+
+/** A web page, posted to Moments. */
+export interface ShareLink {
+  title: string
+  summary: string
+  url: string
+  image: string
+}
+
+/** In a browser the mini program is this app in a window of its own. */
+function miniProgramUrl(path: string) {
+  return `${settings.h5Domain}/?system=weixin#/${path.replace(/^\//, '')}`
+}
+
+/** The local server plays WeChat's own pages; undefined when the user closes them. */
+function ask<Answer>(page: string): Promise<Answer | undefined> {
+  return present<Answer>(() => import('./sheets/WeChatPage.vue'), { src: settings.baseUrl + page }).answered
+}
+
+/** WeChat shows what it is about to send. The tap on "发送" is what lets a browser open its share sheet. */
+function confirmed(preview: { to: string, image: string | Blob, title?: string, summary?: string }) {
+  return present<true>(() => import('./sheets/WeChatShare.vue'), preview).answered
+}
+
+/** True when the browser's share sheet has taken it, also when the user closed the sheet. */
+async function shared(data: ShareData): Promise<boolean> {
+  if (!navigator.canShare?.(data))
+    return false
+  return navigator.share(data).then(() => true, (error: Error) => error.name === 'AbortError')
+}
+
+async function sendLink(title: string, url: string) {
+  if (!await shared({ title, url }))
+    toast(await copy(url) ? '链接已复制，可粘贴到微信发送' : '链接复制失败')
+}
+
+export const wechat = {
+  /** `?wechat=none` in the address plays a phone without it. */
+  isInstalled(): boolean {
+    return new URLSearchParams(location.search).get('wechat') !== 'none'
+  },
+
+  /** The code of a sign-in with WeChat; undefined when the user refused or closed it. */
+  async authorize(): Promise<string | undefined> {
+    return (await ask<{ code: string }>('/local/wechat'))?.code
+  },
+
+  /** Opens a page of our mini program; false when there is no WeChat. */
+  openMiniProgram(path: string): boolean {
+    if (!this.isInstalled()) {
+      toast('未安装微信')
+      return false
+    }
+    window.open(miniProgramUrl(path))
+    return true
+  },
+
+  async shareCard({ title, image, path }: ShareCard) {
+    if (await confirmed({ to: '发送给朋友', title, image }))
+      await sendLink(title, miniProgramUrl(path))
+  },
+
+  async shareLink({ title, summary, url, image }: ShareLink) {
+    if (await confirmed({ to: '分享到朋友圈', title, summary, image }))
+      await sendLink(title, url)
+  },
+
+  async sharePicture(picture: string | Blob, to: 'chat' | 'moments' = 'chat') {
+    const file = await pictureFile(picture)
+    if (!await confirmed({ to: to === 'chat' ? '发送给朋友' : '分享到朋友圈', image: file }))
+      return
+    if (!await shared({ files: [file] })) {
+      download(file)
+      toast('图片已保存，可在微信中选择发送')
+    }
+  },
+}
+
+/** What WeChat offers the app while it runs as its mini program. */
+export const miniProgram = {
+  /** A fresh sign-in code. */
+  async loginCode(): Promise<string> {
+    const { text } = await send({ url: `${settings.baseUrl}/local/wechat/code`, timeout: 6000 })
+    return JSON.parse(text).code
+  },
+
+  /** Asks the user to share the phone number; `errMsg` is "getPhoneNumber:ok" when a code came. */
+  async phoneNumber(): Promise<{ errMsg: string, code: string }> {
+    return await ask('/local/wechat?ask=phone') ?? { errMsg: 'getPhoneNumber:fail user deny', code: '' }
+  },
+}

@@ -1,0 +1,66 @@
+import type { BrowserContext, Locator, Page } from '@playwright/test'
+import process from 'node:process'
+import { test as base } from '@playwright/test'
+import { serve } from '../server/start'
+
+type Server = Awaited<ReturnType<typeof serve>>
+
+/** A phone with the app: what is on top of its page stack, and how a user gets about. */
+export class Phone {
+  constructor(readonly browser: Page, private readonly origin: string) {}
+
+  /** the screen on top */
+  get screen(): Locator {
+    return this.browser.locator('.page-top')
+  }
+
+  /** Opens a screen by its address, as a link would; `system` says what the app runs on. */
+  async open(address: string, system = '') {
+    await this.browser.goto('about:blank')
+    await this.browser.goto(`${this.origin}/${system && `?system=${system}`}#${address}`)
+  }
+
+  tap(text: string | RegExp) {
+    return this.screen.getByText(text).first().click()
+  }
+
+  /** The address of the screen on top. */
+  get address() {
+    return decodeURIComponent(new URL(this.browser.url()).hash.slice(1))
+  }
+
+  /** Signs in without the screens. */
+  async signIn(phone = '13800000001', password = 'korvane1') {
+    await this.browser.goto(`${this.origin}/static/image/logo.png`)
+    await this.browser.evaluate(async (form) => {
+      const reply = await fetch('/api/v3.login/inpass', { method: 'POST', body: new URLSearchParams(form) })
+      const { data } = await reply.json()
+      localStorage.setItem('AuthUserInfo', JSON.stringify(data))
+      localStorage.setItem('AuthRequestToken', JSON.stringify(data.token.token))
+    }, { phone, password, push_client_id: 'test' })
+  }
+}
+
+interface Fixtures {
+  server: Server
+  phone: Phone
+  /** a second person, reached at the other address */
+  friend: Phone
+}
+
+async function phoneOf(context: BrowserContext, origin: string) {
+  return new Phone(await context.newPage(), origin)
+}
+
+export const test = base.extend<Fixtures>({
+  // eslint-disable-next-line no-empty-pattern
+  server: async ({}, use) => {
+    const server = await serve({ port: 0, socketPort: 0, dist: process.env.DIST ?? 'dist' })
+    await use(server)
+    await server.close()
+  },
+  phone: async ({ context, server }, use) => use(await phoneOf(context, server.origin)),
+  friend: async ({ context, server }, use) => use(await phoneOf(context, server.origin.replace('localhost', '127.0.0.1'))),
+})
+
+export { expect } from '@playwright/test'

@@ -1,0 +1,53 @@
+import { expect, test } from './app'
+
+test('the page stack follows the browser, through a reload too', async ({ phone }) => {
+  await phone.open('/pages/index/index')
+  await phone.screen.getByLabel('关闭').click()
+  await phone.tap('搜索姓名')
+  await expect.poll(() => phone.address).toBe('/packageJichu/search/search')
+
+  await phone.browser.goBack()
+  await expect(phone.screen).toContainText('增值服务')
+  await phone.browser.goForward()
+  await expect.poll(() => phone.address).toBe('/packageJichu/search/search')
+
+  await phone.browser.reload()
+  await phone.screen.getByLabel('返回').click()
+  await expect(phone.screen).toContainText('增值服务')
+  expect(phone.address).toBe('/pages/index/index')
+})
+
+test('a tab closes what lies above it and keeps its state', async ({ phone }) => {
+  await phone.open('/pages/index/index')
+  await phone.screen.getByLabel('关闭').click()
+  await phone.screen.getByRole('navigation').getByText('发布').click()
+  await phone.screen.getByRole('navigation').getByText('首页').click()
+  await expect(phone.screen).toContainText('增值服务')
+  await expect(phone.screen.getByLabel('关闭')).toBeHidden()
+  expect(await phone.browser.evaluate(() => history.state.position)).toBe(0)
+})
+
+for (const [address, lands] of [
+  ['/packageManage/setup/nowhere', '/pages/index/index'],
+  ['/en_packageJichu/language/language', '/en_packageJichu/language/language'],
+]) {
+  test(`the address ${address} opens ${lands}`, async ({ phone }) => {
+    await phone.open(address)
+    await expect(phone.screen).toBeVisible()
+    await expect.poll(() => phone.address).toBe(lands)
+  })
+}
+
+test('with nothing below, back leads home', async ({ phone }) => {
+  await phone.open('/packageJichu/search/search')
+  await phone.screen.getByLabel('返回').click()
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
+})
+
+test('an address typed into the browser opens on top', async ({ phone }) => {
+  await phone.open('/packageJichu/search/search')
+  await phone.browser.evaluate(() => location.hash = '/packageManage/setup/index')
+  await expect(phone.screen).toContainText('设置中心')
+  await phone.screen.getByLabel('返回').click()
+  await expect(phone.screen).toContainText('搜一搜')
+})
