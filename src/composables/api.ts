@@ -1,0 +1,79 @@
+import type { Fields, Reply } from '@/utils/script/client'
+import { usePage } from '@/platform/pages'
+import { NoAnswer } from '@/platform/request'
+import { toast } from '@/platform/toast'
+import { Refused } from '@/utils/script/client'
+import { enhttp } from '@/utils/script/enhttp'
+import { http } from '@/utils/script/http'
+
+/** One page of a list, as the server sends it. */
+export interface Paged<Row> {
+  data: Row[]
+  current_page: number
+  last_page: number
+}
+
+/** For a screen that reacts to a refusal; anything else goes on as it came. */
+export function refusal(e: unknown): Reply {
+  if (e instanceof Refused)
+    return e.reply
+  throw e
+}
+
+/** Requests that end without success need no catching: the screen keeps its state. */
+export function isQuietEnd(e: unknown) {
+  return e instanceof Refused || e instanceof NoAnswer
+}
+
+/** data: the reply's data on 200; reply: the reply on 200; always: the reply whatever its code; toast: the reply on 200, else its message is shown. */
+type Answer = 'data' | 'reply' | 'always' | 'toast'
+/** One path for both editions, or the Chinese and the international one, spelled as the server has them. */
+type Path = string | readonly [zh: string, en: string]
+
+interface Call<Result> {
+  method: 'get' | 'post'
+  path: Path
+  answer: Answer
+  /** shows the loading indicator */
+  loading: boolean
+  result?: Result
+}
+
+interface Row {
+  <T = any>(path: Path, answer: 'data', options?: { loading?: boolean }): Call<T>
+  <T = any>(path: Path, answer: Exclude<Answer, 'data'>, options?: { loading?: boolean }): Call<Reply<T>>
+}
+
+function row(method: 'get' | 'post'): Row {
+  return (path: Path, answer: Answer, { loading = false } = {}) => ({ method, path, answer, loading })
+}
+
+export const get = row('get')
+export const post = row('post')
+
+type Table = Record<string, Call<any>>
+export type Api<T extends Table> = { [K in keyof T]: (fields?: object) => Promise<T[K] extends Call<infer Result> ? Result : never> }
+
+async function ask(call: Call<any>, international: boolean, fields: object = {}) {
+  const path = typeof call.path === 'string' ? call.path : call.path[international ? 1 : 0]
+  const reply: Reply = await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: call.loading })
+  if (call.answer === 'always')
+    return reply
+  if (reply.code !== 200) {
+    if (call.answer === 'toast')
+      toast(reply.msg)
+    throw new Refused(reply)
+  }
+  return call.answer === 'data' ? reply.data : reply
+}
+
+/** The functions of an API table for one edition. */
+export function apiOf<T extends Table>(table: T, international = false): Api<T> {
+  return Object.fromEntries(Object.entries(table)
+    .map(([name, call]) => [name, (fields?: object) => ask(call, international, fields)])) as Api<T>
+}
+
+/** The functions of an API table for the edition of this page. */
+export function useApi<T extends Table>(table: T): Api<T> {
+  return apiOf(table, usePage().international)
+}

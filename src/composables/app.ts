@@ -1,0 +1,29 @@
+import { onMounted, watch } from 'vue'
+import { events } from '@/platform/events'
+import { onForeground } from '@/platform/foreground'
+import { push } from '@/platform/push'
+import { closeSplash } from '@/platform/splash'
+import { tabBadge } from '@/platform/tabBadge'
+import { handlePushMessage } from '@/utils/push'
+import { socket } from '@/utils/websocket'
+import { receiveMessage, unread } from './socket'
+
+/** What the application does as long as it runs, whatever screen is open. */
+export function useAppLifeCycle() {
+  setTimeout(closeSplash, 1500)
+  push.listen(handlePushMessage)
+
+  socket.onSocketMessageCallback = receiveMessage
+  socket.connectSocket()
+  onForeground(inFront => inFront ? socket.connectSocket() : socket.closeSocket())
+  events.on('isLogin', (signedIn) => {
+    unread.value = 0
+    // The socket asks only on connecting who is signed in.
+    if (signedIn)
+      socket.connectSocket()
+  })
+
+  watch(unread, count => tabBadge.value = count ? String(count) : '')
+
+  onMounted(push.clear)
+}

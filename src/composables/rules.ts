@@ -1,0 +1,16 @@
+import { toast } from '@/platform/toast'
+
+/** What a form's field must satisfy, and what is said when it doesn't. */
+export type Rule<Form> = readonly [test: (form: Form) => unknown, message: string]
+
+/** Tests the rules in their order; the first that fails is told. */
+export function passes<Form>(form: Form, rules: readonly Rule<Form>[]): boolean {
+  const broken = rules.find(([test]) => !test(form))
+  if (broken)
+    toast(broken[1])
+  return !broken
+}
+
+export function isMobile(phone: string) {
+  return /^1\d{10}$/.test(phone)
+}

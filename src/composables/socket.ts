@@ -1,0 +1,36 @@
+import { onScopeDispose, ref } from 'vue'
+
+export interface SocketMessage<T = any> {
+  type: string
+  /** 0 is success */
+  status: number
+  result: T
+  msg?: string
+}
+
+type Handler = (message: SocketMessage) => void
+
+/** How many messages the user hasn't read. */
+export const unread = ref(0)
+
+const listeners = new Map<string, Set<Handler>>()
+
+/** Hears the socket's messages of one type as long as the screen is open. Returns the function that ends it earlier. */
+export function onSocket(type: string, handler: Handler) {
+  const handlers = listeners.get(type) ?? new Set()
+  listeners.set(type, handlers.add(handler))
+  const stop = () => handlers.delete(handler)
+  onScopeDispose(stop)
+  return stop
+}
+
+/** Takes what the socket brings to the unread count and to the open screens. */
+export function receiveMessage(text: string) {
+  const message: SocketMessage = JSON.parse(text)
+  const { type, status, result } = message
+  if (type === 'push_message' && status === 0)
+    unread.value = result?.length ?? 0
+  if (type === 'get_room_list' && status === 0)
+    unread.value = Number(result?.newMsg ?? 0)
+  listeners.get(type)?.forEach(handler => handler(message))
+}

@@ -1,0 +1,66 @@
+import type { PushEvent, PushMessage } from '@/platform/push'
+import { withQuery } from '@/platform/address'
+import { pageStack } from '@/platform/pages'
+import { push } from '@/platform/push'
+
+/** What a message is about: its `msgType`, and the ids and names that the type's screen needs. */
+type Payload = PushMessage['payload']
+
+type Route = [path: string, query?: Record<string, string>]
+
+const id = { id: 'paramsId' }
+
+/** Which screen a message opens, and which fields of the payload make its query. */
+const routes = new Map<string, Route>(Object.entries({
+  Order: ['/packageJichu/order/orderDetails', id],
+  baojiaOrder: ['/packageManage/order/order-state', id],
+  rfOrder: ['/packageManage/order/wd-jiedan'],
+  Jobs: ['/packageJichu/jianli/jianliDetails', id],
+  Joinus: ['/packageJichu/recruitment/recruitmentDetails', id],
+  jianli: ['/packageManage/recruitment/deliverDetails', { ...id, auditionId: 'paramsAuditionId', joinus_id: 'paramsJoinusId' }],
+  mianshi: ['/packageManage/recruitment/mianshiState', id],
+  company: ['/packageJichu/enterprise/enterpriseDetails', { ...id, username: 'username', position: 'position', phone: 'phone' }],
+  applyCompany: ['/packageManage/enterprise/wd-qiye'],
+  zixunProduct: ['/packageManage/supply/supply-ask-details', { id: 'zixunId' }],
+  chat: ['/packageJichu/friends/chat', { rid: 'rid', company: 'company', position: 'position', uname: 'username', uuid: 'uid', limit: 'limit' }],
+  News: ['/packageJichu/news/newsDetails', id],
+  Activity: ['/packageJichu/activity/activityDetails', id],
+  ActivitySignup: ['/packageManage/activity/wd-activity'],
+  shuji: ['/packageMerchant/book/item'],
+  enMianshi: ['/en_packageManage/recruitment/mianshiState', id],
+  EnJobs: ['/en_packageJichu/jianli/jianliDetails', id],
+  EnOrder: ['/en_packageJichu/order/orderDetails', id],
+  EnbaojiaOrder: ['/en_packageManage/order/order-state', id],
+  EnrfOrder: ['/en_packageManage/order/wd-jiedan'],
+} satisfies Record<string, Route>))
+
+/** The address of the screen that a message is about. */
+export function pushAddress(payload: Payload): string | undefined {
+  const route = routes.get(payload?.msgType as string)
+  if (!route)
+    return
+  const [path, query = {}] = route
+  return withQuery(path, Object.fromEntries(Object.entries(query).map(([key, field]) => [key, payload![field] ?? ''])))
+}
+
+/** Opens a message's screen above the tab or shell where the user will go on. */
+export async function routePushMessage(payload: Payload) {
+  const address = pushAddress(payload)
+  if (!address)
+    return
+  const chat = payload!.msgType === 'chat'
+  const below = await pageStack.open(
+    address.startsWith('/en_') ? '/en_pages/en_app' : chat ? '/pages/index/mine' : '/pages/index/index',
+  )
+  if (chat)
+    await new Promise(resolve => setTimeout(resolve, 500))
+  if (pageStack.top === below)
+    pageStack.open(address)
+}
+
+export function handlePushMessage({ type, data }: PushEvent) {
+  if (type === 'receive')
+    push.notify(data)
+  else
+    routePushMessage(data.payload)
+}

@@ -1,0 +1,93 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from 'vitest'
+import { pageStack } from '@/platform/pages'
+import { NoAnswer } from '@/platform/request'
+import { toast } from '@/platform/toast'
+import { createClient } from './client'
+import { session } from './session'
+
+vi.mock('@/platform/pages', () => ({
+  pageStack: {
+    top: { path: '/pages/index/mine' },
+    open: vi.fn((path: string) => Object.assign(pageStack.top!, { path })),
+  },
+}))
+vi.mock('@/platform/toast', () => ({ toast: vi.fn(), showLoading: vi.fn(), hideLoading: vi.fn() }))
+
+const SIGN_IN = '/packageLogin/login/login'
+const client = createClient(SIGN_IN)
+const fetch = vi.fn<(url: string, request: RequestInit) => Promise<Response>>()
+vi.stubGlobal('fetch', fetch)
+
+function serverAnswers(status: number, body: unknown) {
+  fetch.mockImplementation(async () => new Response(typeof body === 'string' ? body : JSON.stringify(body), { status }))
+}
+
+const lastRequest = () => fetch.mock.lastCall![1]
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  Object.assign(pageStack.top!, { path: '/pages/index/mine' })
+  session.start({ id: 1, username: '', face: '', company: '', token: { token: 'now' } })
+})
+
+it.each([
+  { status: 200, body: { code: 202, msg: 'm' }, said: undefined, signedOut: false },
+  { status: 200, body: { code: 401, msg: 'm' }, said: undefined, signedOut: true },
+  { status: 401, body: { code: 401, msg: 'm' }, said: 'm', signedOut: true },
+  { status: 401, body: 'text', said: '未登录，请先登录', signedOut: true },
+  { status: 403, body: {}, said: '登录过期，请重新登录', signedOut: true },
+  { status: 404, body: '', said: '请求资源不存在', signedOut: false },
+  { status: 500, body: { msg: 'm' }, said: 'm', signedOut: false },
+  { status: 502, body: { msg: 'm' }, said: '请求服务异常 - 502', signedOut: false },
+])('hTTP $status with $body says $said', async ({ status, body, said, signedOut }) => {
+  serverAnswers(status, body)
+  const answer = client.get('/x')
+  if (status === 401)
+    await expect(answer).rejects.toThrow(NoAnswer)
+  else
+    expect(await answer).toEqual(body)
+  expect(vi.mocked(toast).mock.lastCall?.[0]).toBe(said)
+  expect(vi.mocked(pageStack.open).mock.calls).toEqual(signedOut ? [[SIGN_IN]] : [])
+  expect(session.token).toBe(signedOut ? '' : 'now')
+})
+
+it('ends a sign-in once, and never one that is newer than the request', async () => {
+  serverAnswers(401, {})
+  await Promise.allSettled([client.get('/a'), client.get('/b')])
+  expect(pageStack.open).toHaveBeenCalledOnce()
+
+  const late = client.get('/c')
+  session.token = 'new'
+  await expect(late).rejects.toThrow(NoAnswer)
+  expect(session.token).toBe('new')
+  expect(toast).toHaveBeenCalledOnce()
+})
+
+it('sends the token of the moment, or no header at all', async () => {
+  serverAnswers(200, { code: 200, data: { token: 'next' } })
+  await client.get('/x')
+  expect(lastRequest().headers).toMatchObject({ 'Api-Token': 'now' })
+  await client.get('/x')
+  expect(lastRequest().headers).toMatchObject({ 'Api-Token': 'next' })
+  session.end()
+  await client.get('/x')
+  expect(lastRequest().headers).not.toHaveProperty('Api-Token')
+})
+
+it('sends fields of every kind whole', async () => {
+  serverAnswers(200, {})
+  const fields = { name: '订单 a&b=c', none: undefined, list: [1, '二'], on: true }
+  const form = 'name=%E8%AE%A2%E5%8D%95%20a%26b%3Dc&none=&list=%5B1%2C%22%E4%BA%8C%22%5D&on=true'
+  await client.get('/x', fields)
+  expect(fetch.mock.lastCall![0]).toMatch(`/x?${form}`)
+  await client.post('/x', fields)
+  expect(lastRequest().body).toBe(form)
+})
+
+it('reads an upload\'s reply behind a stray character', async () => {
+  serverAnswers(200, '?{"code":200,"data":{"url":"/a.png"}}')
+  const { data } = await client.upload({ url: '/x', file: new Blob(['a']), formData: { dirname: 'company' } })
+  expect(data.url).toBe('/a.png')
+  expect(Object.keys(Object.fromEntries(lastRequest().body as FormData))).toEqual(['dirname', 'image'])
+})

@@ -1,0 +1,121 @@
+import type { HttpRequest } from '@/platform/request'
+import { pageStack } from '@/platform/pages'
+import { NoAnswer, send } from '@/platform/request'
+import { settings } from '@/platform/settings'
+import { hideLoading, showLoading, toast } from '@/platform/toast'
+import { session } from './session'
+
+export interface Reply<T = any> {
+  /** 200 when the server agreed */
+  code: number
+  /** what to tell the user */
+  msg: string
+  data: T
+}
+
+/** The server has answered, but not agreed. */
+export class Refused extends Error {
+  override name = 'Refused'
+  constructor(readonly reply: Reply) {
+    super(reply.msg)
+  }
+}
+
+export type Fields = Record<string, unknown>
+
+interface Options {
+  /** shows the loading indicator; true when absent */
+  loading?: boolean
+}
+
+export interface UploadRequest extends Options {
+  url: string
+  file: Blob
+  /** the form field that carries the file: "image" or "voice" */
+  name?: string
+  formData?: Fields
+}
+
+const statusTexts: Record<number, string> = {
+  401: '未登录，请先登录',
+  403: '登录过期，请重新登录',
+  404: '请求资源不存在',
+  500: '接口返回错误500',
+}
+
+/** These screens need nobody signed in: a refusal that arrives there was meant for a screen below. */
+const signingIn = /^\/packageLogin\/\w+\/(?:login|register|verify|complete)$/
+
+function toText(value: unknown) {
+  return typeof value === 'object' && value ? JSON.stringify(value) : String(value ?? '')
+}
+
+function encode(fields: Fields) {
+  return Object.entries(fields)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(toText(value))}`)
+    .join('&')
+}
+
+/** A text that isn't JSON stays a text, which has no code. After uploads a stray character may stand before the JSON. */
+function parse(text: string): Reply {
+  try {
+    return JSON.parse(text.replace(/^[^{[](?=\{)/, '')) ?? text
+  }
+  catch {
+    return text as unknown as Reply
+  }
+}
+
+/** An edition's way to the server. The editions differ in the sign-in screen that opens when a sign-in has ended. */
+export function createClient(signInPage: string) {
+  function signOut() {
+    if (!signingIn.test(pageStack.top?.path ?? ''))
+      pageStack.open(signInPage)
+    session.end()
+  }
+
+  async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true }: Options): Promise<Reply<T>> {
+    const { token } = session
+    if (loading)
+      showLoading()
+    const { status, text } = await send({
+      ...request,
+      url: settings.baseUrl + url,
+      headers: token ? { ...headers, 'Api-Token': token } : headers,
+    }).finally(hideLoading)
+    const reply = parse(text)
+
+    const refused = status === 401 || status === 403 || Number(reply.code) === 401
+    // A refusal of an earlier sign-in says nothing about the one that holds now.
+    const outdated = refused && token !== session.token
+    if (status !== 200 && !outdated)
+      toast(status in statusTexts ? reply.msg || statusTexts[status] : `请求服务异常 - ${status}`)
+    if (refused && !outdated)
+      signOut()
+    if (status === 401)
+      throw new NoAnswer()
+    if (reply.code === 200 && typeof reply.data?.token === 'string')
+      session.token = reply.data.token
+    return reply
+  }
+
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' }
+
+  return {
+    signOut,
+
+    get: <T = any>(path: string, fields: Fields = {}, options: Options = {}) =>
+      exchange<T>({ url: `${path}?${encode(fields)}`, headers, timeout: 6000 }, options),
+
+    post: <T = any>(path: string, fields: Fields = {}, options: Options = {}) =>
+      exchange<T>({ method: 'POST', url: path, headers, body: encode(fields), timeout: 6000 }, options),
+
+    upload<T = { url: string }>({ url, file, name = 'image', formData = {}, ...options }: UploadRequest) {
+      const body = new FormData()
+      for (const [field, value] of Object.entries(formData))
+        body.append(field, toText(value))
+      body.append(name, file)
+      return exchange<T>({ method: 'POST', url, body, timeout: 60000 }, options)
+    },
+  }
+}

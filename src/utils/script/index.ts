@@ -1,0 +1,5 @@
+export { base, user } from './api'
+export { cache } from './cache'
+export { enbase, enuser } from './enapi'
+export { enhttp } from './enhttp'
+export { http } from './http'

@@ -1,0 +1,85 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from 'vitest'
+import { pageStack } from '@/platform/pages'
+import { toast } from '@/platform/toast'
+import { user } from './api'
+import { Refused } from './client'
+import { enuser } from './enapi'
+
+vi.mock('@/platform/pages', () => ({
+  pageStack: { top: {}, back: vi.fn(), open: vi.fn(), restart: vi.fn(), switchTab: vi.fn() },
+}))
+vi.mock('@/platform/toast', () => ({ toast: vi.fn(), showLoading: vi.fn(), hideLoading: vi.fn() }))
+
+const fetch = vi.fn<(url: string, request: RequestInit) => Promise<Response>>()
+vi.stubGlobal('fetch', fetch)
+const lastForm = () => Object.fromEntries(new URLSearchParams(fetch.mock.lastCall![1].body as string))
+
+function serverAnswers(code: number, data: unknown = {}) {
+  fetch.mockImplementation(async () => Response.json({ code, msg: 'm', data }))
+}
+
+const account = { id: 1, face: '', token: { token: 't' } }
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.clearAllMocks()
+  Object.assign(pageStack, { top: {} })
+  user.logout()
+})
+
+it('signs in by password and goes back', async () => {
+  serverAnswers(200, account)
+  await user.login({ phone: '1' })
+  expect(user.localInfo()).toEqual(account)
+  expect(pageStack.back).toHaveBeenCalledOnce()
+
+  user.logout()
+  expect(user.isLogin()).toBe(false)
+})
+
+it('doesn\'t take half a sign-in', async () => {
+  serverAnswers(200, { id: 1 })
+  await user.login({})
+  expect(user.isLogin()).toBe(false)
+  expect(pageStack.back).not.toHaveBeenCalled()
+})
+
+it.each([
+  ['still there', [['/packageLogin/login/complete?phone=138']]],
+  ['gone', []],
+])('leads to the profile after the message, if the screen is %s', async (where, opened) => {
+  serverAnswers(301, { phone: '138' })
+  const done = user.login({})
+  await vi.advanceTimersByTimeAsync(1999)
+  expect(pageStack.restart).not.toHaveBeenCalled()
+  if (where === 'gone')
+    Object.assign(pageStack, { top: {} })
+  await vi.advanceTimersByTimeAsync(1)
+  await done
+  expect(vi.mocked(pageStack.restart).mock.calls).toEqual(opened)
+})
+
+it('binds only the WeChat user who signed in here', async () => {
+  serverAnswers(301, { wxunionid: 'mine' })
+  const refused = expect(enuser.wxAppLogin({ code: 'c' })).rejects.toThrow(Refused)
+  await vi.runAllTimersAsync()
+  await refused
+  expect(pageStack.open).toHaveBeenLastCalledWith('/packageLogin/enlogin/register?wxunionid=mine')
+
+  serverAnswers(200)
+  await enuser.phoneLogin({ phone: '1', wxunionid: 'mine' })
+  expect(lastForm()).toEqual({ phone: '1', wxunionid: 'mine' })
+  await enuser.phoneLogin({ phone: '1', wxunionid: 'theirs' })
+  expect(lastForm()).toEqual({ phone: '1', wxunionid: '' })
+})
+
+it.each([
+  [200, account, undefined, true],
+  [202, { face: '' }, 'm', false],
+])('ends a profile completion with %s', async (code, data, said, signedIn) => {
+  serverAnswers(code, data)
+  expect(await user.loginSet({})).toEqual(data)
+  expect(vi.mocked(toast).mock.lastCall?.[0]).toBe(said)
+  expect(user.isLogin()).toBe(signedIn)
+})
