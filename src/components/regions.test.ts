@@ -1,0 +1,103 @@
+import type { Component } from 'vue'
+import { afterEach, expect, it, vi } from 'vitest'
+import { createApp, h, nextTick, ref } from 'vue'
+import { pageKey } from '@/platform/pages'
+import CityScreen from './CityScreen.vue'
+import EnCityscreen from './EnCityscreen.vue'
+import RegionWheel from './RegionWheel.vue'
+
+let unmount = () => {}
+afterEach(() => unmount())
+
+/** Shows a component on a page and waits for its region table. */
+async function show(path: string, component: Component, props: object) {
+  const instance = ref()
+  const app = createApp(() => h(component, { ref: instance, ...props }))
+  app.provide(pageKey, { path, query: {} } as any)
+  app.mount(document.body.appendChild(document.createElement('div')))
+  unmount = () => app.unmount()
+  await vi.dynamicImportSettled()
+  return instance.value
+}
+
+/** Taps texts one after the other; of equal ones the last. */
+async function tap(...texts: string[]) {
+  for (const text of texts) {
+    const found = [...document.querySelectorAll<HTMLElement>('li, button, a')].filter(element => element.textContent!.trim() === text)
+    expect(found, text).not.toHaveLength(0)
+    found.at(-1)!.click()
+    await nextTick()
+    await nextTick()
+  }
+}
+
+/** Opens the wheels of a region field; the three texts that it fills. */
+async function openWheels(path: string) {
+  const chosen = ['', '', '']
+  await show(path, RegionWheel, {
+    'province': '',
+    'city': '',
+    'county': '',
+    'placeholder': '请选择您所在城市',
+    'onUpdate:province': (name: string) => chosen[0] = name,
+    'onUpdate:city': (name: string) => chosen[1] = name,
+    'onUpdate:county': (name: string) => chosen[2] = name,
+  })
+  document.querySelector<HTMLElement>('.van-field')!.click()
+  await nextTick()
+  return chosen
+}
+
+it('region wheels start at the first entries and reset those right of a turned one', async () => {
+  const chosen = await openWheels('/packageLogin/login/complete')
+  await tap('确定')
+  expect(chosen).toEqual(['广东省', '广州市', '荔湾区'])
+
+  await tap('深圳市', '南山区', '河北省', '确定')
+  expect(chosen).toEqual(['河北省', '石家庄市', '长安区'])
+
+  await tap('唐山市', '取消')
+  expect(chosen).toEqual(['河北省', '石家庄市', '长安区'])
+  await tap('确定')
+  expect(chosen).toEqual(['河北省', '唐山市', '路南区'])
+})
+
+it('a district without wards leaves the third text empty', async () => {
+  const chosen = await openWheels('/packageLogin/enlogin/complete')
+  await tap('Confirm')
+  expect(chosen).toEqual(['Ha Noi', 'Ba Dinh', 'Phuc Xa'])
+  await tap('Hai Phong', 'Bach Long Vi', 'Confirm')
+  expect(chosen).toEqual(['Hai Phong', 'Bach Long Vi', ''])
+})
+
+it.each([
+  { taps: ['确定'], names: ['广东省', '', ''], label: '广东省' },
+  { taps: ['北京市', '市辖区', '确定'], names: ['北京市', '市辖区', ''], label: '市辖区' },
+  { taps: ['深圳市', '南山区', '确定'], names: ['广东省', '深圳市', '南山区'], label: '南山区' },
+  { taps: ['深圳市', '南山区', '全深圳市', '确定'], names: ['广东省', '深圳市', ''], label: '深圳市' },
+  { taps: ['深圳市', '南山区', '河北省', '确定'], names: ['河北省', '', ''], label: '河北省' },
+  { taps: ['深圳市', '取消'], names: ['', '', ''], label: '城市' },
+])('the Chinese place filter reports $label after $taps', async ({ taps, names, label }) => {
+  const onReceiveCity = vi.fn()
+  const filter = await show('/pages/index/order', CityScreen, { onReceiveCity })
+  filter.cityState()
+  await nextTick()
+  await tap(...taps)
+  expect(onReceiveCity.mock.calls).toEqual([[names, label]])
+})
+
+it.each([
+  { taps: ['Confirm'], name: '', names: ['', '', ''] },
+  { taps: ['Ha Noi', 'Ba Dinh', 'Phuc Xa', 'Truc Bach', 'Confirm'], name: 'Truc Bach', names: ['Ha Noi', 'Ba Dinh', 'Truc Bach'] },
+  { taps: ['Ha Noi', 'Ba Dinh', 'Phuc Xa', 'Ba Dinh', 'Confirm'], name: 'Ba Dinh', names: ['Ha Noi', 'Ba Dinh', ''] },
+  { taps: ['Ha Noi', 'Ung Hoa', 'Ha Noi', 'Ha Giang', 'Meo Vac', 'Confirm'], name: 'Meo Vac', names: ['Ha Giang', 'Meo Vac', ''] },
+  { taps: ['Hai Phong', 'Bach Long Vi', 'Confirm'], name: 'Bach Long Vi', names: ['Hai Phong', 'Bach Long Vi', ''] },
+  { taps: ['Ha Noi', 'Ba Dinh', 'Cancel All'], name: '', names: ['', '', ''] },
+])('the international place filter reports "$name" after $taps', async ({ taps, name, names }) => {
+  const onEnReceiveCity = vi.fn()
+  const filter = await show('/en_pages/en_app', EnCityscreen, { onEnReceiveCity })
+  filter.enCityState()
+  await nextTick()
+  await tap(...taps)
+  expect(onEnReceiveCity.mock.calls).toEqual([[name, names]])
+})
