@@ -1,0 +1,68 @@
+import type { Person } from './people'
+import type { Action } from './platform'
+import type { Stored } from './records'
+import type { Reply } from './replies'
+import { ago, page, Records } from './records'
+import { no, ok } from './replies'
+
+interface Comment extends Stored {
+  record: number
+  pid: number
+  reply_id: number
+  content: string
+}
+
+/** Comments on records, with one level of replies. `get`, `add` and `remove` are endpoints. */
+export class Comments<T extends Stored> {
+  private comments = new Records<Comment>()
+
+  constructor(private records: Records<T>, private person: (id: number) => Person, private key = 'code') {}
+
+  write(user: Person, record: T, content: string, answered?: Comment, create_at = ago(0)) {
+    return this.comments.add({
+      uuid: user.id,
+      edition: record.edition,
+      record: record.id,
+      pid: answered ? answered.pid || answered.id : 0,
+      reply_id: answered?.id ?? 0,
+      content,
+      create_at,
+    })
+  }
+
+  count(record: T): number {
+    return this.comments.all.filter(comment => comment.record === record.id).length
+  }
+
+  get: Action = ({ fields }): Reply => {
+    const record = this.records.get(fields[this.key])
+    const tops = this.comments.all.filter(comment => comment.record === record.id && !comment.pid)
+    const shown = page(tops, fields)
+    return ok({ ...shown, data: shown.data.map(comment => this.show(comment)), total: this.count(record) })
+  }
+
+  add: Action<Person> = ({ user, fields }) => {
+    const record = this.records.get(fields[this.key])
+    if (!fields.content.trim())
+      return no(400, '请输入评论内容')
+    const answered = Number(fields.reply_id) ? this.comments.get(fields.reply_id) : undefined
+    if (answered && answered.record !== record.id)
+      return no(404, '内容不存在或已删除')
+    return ok(this.show(this.write(user, record, fields.content, answered)), '评论成功')
+  }
+
+  remove: Action<Person> = ({ user, fields }) => {
+    const comment = this.comments.own(user, fields.id)
+    this.comments.all.filter(other => other.pid === comment.id).forEach(reply => this.comments.remove(reply))
+    this.comments.remove(comment)
+    return ok('', '删除成功')
+  }
+
+  private show(comment: Comment): object {
+    const { face, username } = this.person(comment.uuid)
+    const shown = { ...comment, face, username }
+    if (comment.pid)
+      return { ...shown, reusername: this.person(this.comments.find(comment.reply_id)?.uuid ?? 0).username }
+    return { ...shown, reply: this.comments.all.filter(other => other.pid === comment.id).reverse().map(reply => this.show(reply)) }
+  }
+}

@@ -1,0 +1,209 @@
+import type { OrderSeed } from './order.seeds'
+import type { Person } from './people'
+import type { Call, Edition, Platform } from './platform'
+import type { Stored } from './records'
+import { ads } from './ads'
+import { Comments } from './comments'
+import { files } from './files'
+import { Marks } from './marks'
+import { categories, enOrders, forms, talks, zhOrders } from './order.seeds'
+import { people } from './people'
+import { goods } from './pictures'
+import { ago, contains, matches, page, pageByDay, pick, Records } from './records'
+import { no, ok } from './replies'
+import { sms } from './sms'
+
+/** A purchase demand; its contact data are for suppliers who took it. */
+export interface Order extends Stored {
+  title: string
+  order_cate_id: number
+  order_cate_name: string
+  xingshi: string
+  number: string
+  content: string
+  s_province: string
+  s_city: string
+  s_county: string
+  lx_company_show: number
+  lx_company: string
+  lx_xingming: string
+  lx_phone: string
+  photo_pic: string[]
+  /** 0 in progress, 1 completed */
+  status: number
+  /** 1 normal, 2 deleted */
+  is_delete: number
+  read: number
+}
+
+/** The state of an order's quotes belongs to `quotes.ts`. */
+export interface Quote extends Stored {
+  /** the order */
+  code: number
+  cid: number
+  avatar: string
+  username: string
+  position: string
+  company: string
+  phone: string
+  content: string
+  /** how it was paid: "jifen" for points, "count" for a free take of the day */
+  type: string
+  /** 0 pending, 1 chosen, 2 refused */
+  status: number
+  status_reason: string
+  status_remark: string
+}
+
+export function order({ api, use }: Platform) {
+  const { all, get, credit, companyOf } = use(people)
+  const { orders: slider, inList } = use(ads)
+  const { draw, mayUse, upload } = use(files)
+  const { send, verify } = use(sms)
+  const photos = [0, 1, 2, 3].map(style => draw(`goods/${style}`, goods(style)))
+  const orders = new Records<Order>()
+  const quotes = new Records<Quote>()
+  const likes = new Marks(orders)
+  const favourites = new Marks(orders)
+  const comments = new Comments(orders, get)
+
+  /** An order as lists show it: its contact data are for those who took it. */
+  function row(order: Order) {
+    return {
+      ...pick(order, 'id', 'uuid', 'title', 'content', 'number', 'xingshi', 'order_cate_id', 'order_cate_name', 's_province', 's_city', 's_county', 'read', 'status', 'create_at'),
+      order: quotes.all.filter(quote => quote.code === order.id).map(({ avatar }) => avatar),
+      likes: likes.count(order),
+      pinluns: comments.count(order),
+    }
+  }
+
+  function search({ fields, edition }: Call) {
+    return orders.all.filter(order =>
+      order.edition === edition
+      && order.is_delete === 1
+      && matches(order, fields, ['status', 'order_cate_id', 's_province', 's_city', 's_county'])
+      && contains(fields.keywords || fields.keywork, order.title, order.content, order.order_cate_name))
+  }
+
+  api(['order', 'Enorder'], {
+    getItem: call => ok({
+      ...page(search(call).map(row), call.fields),
+      ad: { data: call.edition === 'zh' ? [inList[Number(call.fields.page) % inList.length || 0]] : [] },
+    }),
+    getDetail({ user, fields }) {
+      const order = orders.get(fields.id)
+      if (order.is_delete === 2)
+        return no(404, '内容不存在或已删除')
+      order.read++
+      return ok({ ...row(order), photo_pic: order.photo_pic, like: likes.has(user, order), collect: favourites.has(user, order) })
+    },
+    getCategory: ({ edition }) => ok(categories[edition]),
+    Slider: () => ok(slider),
+    getComment: comments.get,
+  })
+
+  /** What a form sent, checked. */
+  function form({ user, fields, edition }: Call<Person>) {
+    const category = categories[edition].find(({ id }) => id === Number(fields.order_cate_id))
+    const { photo_pic, ...texts } = pick(fields, 'title', 'xingshi', 'number', 'content', 's_province', 's_city', 's_county', 'lx_company', 'lx_xingming', 'lx_phone', 'photo_pic')
+    const required = [texts.title, texts.content, texts.s_province, texts.lx_company, texts.lx_xingming, texts.lx_phone]
+    const photos = photo_pic ? photo_pic.split(',') : []
+    const kept = fields.id ? orders.own(user, fields.id).photo_pic : []
+    if (!category || required.some(text => !text.trim()))
+      throw no(400, '请填写完整信息')
+    if (photos.length > 10 || photos.some(path => !kept.includes(path) && !mayUse(path, user)))
+      throw no(400, '图片无效，请重新上传')
+    return {
+      ...texts,
+      photo_pic: photos,
+      order_cate_id: category.id,
+      order_cate_name: category.name,
+      lx_company_show: Number(fields.lx_company_show) ? 1 : 0,
+    }
+  }
+
+  api(['auth.order', 'auth.Enorder'], {
+    addLike: likes.add,
+    delLike: likes.remove,
+    addCollect: favourites.add,
+    delCollect: favourites.remove,
+    getCollect: call => ok(pageByDay(favourites.of(call).filter(({ record }) => record.is_delete === 1).map(({ id, create_at, record }) => {
+      const { order: jiedian, ...order } = row(record)
+      return { id, create_at, order: { ...order, jiedian } }
+    }), call.fields)),
+    addComment: comments.add,
+    delComment: comments.remove,
+
+    getUserData: ({ user }) => ok(pick(user, 'username', 'phone', 'company', 'position', 'cid', 'face', 'jifen', 's_province', 's_city', 's_county')),
+    sendSms: send,
+    checkVerifyCode: verify,
+    upload,
+
+    getOrder: ({ user, fields, edition }) =>
+      ok(page(orders.of(user).filter(order => order.edition === edition && matches(order, fields, ['status', 'is_delete'])), fields)),
+    get: ({ user, fields }) => ok(orders.own(user, fields.id)),
+    set(call) {
+      const values = form(call)
+      if (companyOf(call.user)?.status !== 1)
+        return no(202, '请先认证企业')
+      orders.save<typeof values>(call, values, { status: 0, is_delete: 1, read: 0 })
+      if (call.fields.id)
+        return ok('', '保存成功')
+      credit(call.user, 5, '发布订单')
+      return ok({ jifen: call.edition === 'en' ? 'Order published: 5 points' : '发布订单，获得5积分' }, '发布成功')
+    },
+  })
+
+  function seed(edition: Edition, seeds: OrderSeed[], state: Partial<Order> = {}) {
+    for (const [index, [category, uuid, hours, title, number, content]] of seeds.entries()) {
+      const buyer = get(uuid)
+      const order = orders.add({
+        uuid,
+        edition,
+        title,
+        number,
+        content,
+        order_cate_id: category,
+        order_cate_name: categories[edition].find(({ id }) => id === category)!.name,
+        xingshi: forms[edition][/样品|samples/.test(number) ? 1 : 0],
+        ...pick(buyer, 's_province', 's_city', 's_county'),
+        lx_company_show: 1,
+        lx_company: buyer.company,
+        lx_xingming: buyer.username,
+        lx_phone: buyer.phone,
+        photo_pic: photos.slice(index % 4, index % 4 + index % 3),
+        status: index % 7 === 5 ? 1 : 0,
+        is_delete: 1,
+        read: 20 + hours * 3 + index * 7 % 40,
+        create_at: ago(hours),
+        ...state,
+      })
+      const visitors = all.filter(({ complete, username, id }) => complete && id !== uuid && /^\w/.test(username) === (edition === 'en'))
+      const visitor = (place: number) => visitors[(index * 11 + place * 5) % visitors.length]
+      for (let place = 0; place < index * 3 % 8; place++)
+        likes.set(visitor(place), order, ago(hours / 2))
+      // The newest order is much discussed.
+      for (const [place, [question, answer]] of talks[edition].slice(0, index ? Math.max(0, 2 - index % 3) : undefined).entries()) {
+        const asked = comments.write(visitor(place), order, question, undefined, ago(hours * (0.9 - place / 20)))
+        if (answer)
+          comments.write(buyer, order, answer, asked, ago(hours / 3))
+      }
+    }
+  }
+  seed('zh', zhOrders)
+  seed('en', enOrders)
+
+  // The people who can be signed in have favourites and a history of their own.
+  for (const [edition, seeds, users] of [['zh', zhOrders, [1, 2]], ['en', enOrders, [1, 2, 37]]] as const) {
+    for (const uuid of users) {
+      orders.all.filter(order => order.edition === edition && order.is_delete === 1 && order.uuid !== uuid).slice(0, 14).reverse().forEach((order, index) => favourites.set(get(uuid), order, ago((14 - index) * 5)))
+      for (const [batch, state] of [{ is_delete: 2 }, { status: 1 }, { status: 0 }].entries()) {
+        const name = edition === 'en' ? `, batch ${batch + 1}` : `（第${batch + 1}批）`
+        seed(edition, seeds.slice(4, 8).map(([category, , hours, title, number, content], index) =>
+          [category, uuid, hours + 290 + uuid % 5 + index * 30 - batch * 7, title + name, number, content]), state)
+      }
+    }
+  }
+
+  return { orders, quotes }
+}

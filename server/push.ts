@@ -1,0 +1,77 @@
+import type { Platform } from './platform'
+import { streamSSE } from 'hono/streaming'
+import { pushPage } from './localPages'
+import { people } from './people'
+
+export interface PushMessage {
+  title: string
+  content: string
+  payload: { msgType: string, [field: string]: unknown }
+}
+
+/** Every type of notification, with an example of what it carries. */
+const examples = {
+  Order: { paramsId: 3 },
+  baojiaOrder: { paramsId: 1 },
+  rfOrder: {},
+  Jobs: { paramsId: 1 },
+  Joinus: { paramsId: 1 },
+  jianli: { paramsId: 1, paramsAuditionId: 1, paramsJoinusId: 1 },
+  mianshi: { paramsId: 1 },
+  company: { paramsId: 2, username: '林昱晴', position: '采购经理', phone: '13800000002' },
+  applyCompany: {},
+  zixunProduct: { zixunId: 1 },
+  chat: { rid: 1, uid: 2, username: '林昱晴', position: '采购经理', company: '深圳市昱冲电子材料有限公司' },
+  News: { paramsId: 1 },
+  Activity: { paramsId: 1 },
+  ActivitySignup: {},
+  shuji: {},
+  enMianshi: { paramsId: 1 },
+  EnJobs: { paramsId: 1 },
+  EnOrder: { paramsId: 37 },
+  EnbaojiaOrder: { paramsId: 37 },
+  EnrfOrder: {},
+}
+
+/** The push service: each open app listens under its client id. */
+export function push({ web, use }: Platform) {
+  const phones = new Map<string, (message: PushMessage) => void>()
+  const { get, phonesOf, userOf } = use(people)
+
+  /** To a user's phones, or to the one with this client id. */
+  function send(to: number | string, message: PushMessage) {
+    if (typeof to === 'string')
+      phones.get(to)?.(message)
+    else if (get(to).is_receive_push === 1)
+      new Set(phonesOf(to)).forEach(clientId => phones.get(clientId)?.(message))
+  }
+
+  web.get('/local/push', c => streamSSE(c, async (stream) => {
+    const clientId = c.req.query('client_id') ?? ''
+    const deliver = (message: PushMessage) => void stream.writeSSE({ data: JSON.stringify(message) })
+    phones.set(clientId, deliver)
+    await new Promise<void>(resolve => stream.onAbort(resolve))
+    if (phones.get(clientId) === deliver)
+      phones.delete(clientId)
+  }))
+
+  web.get('/local', c => c.html(pushPage(
+    [...phones.keys()].map(clientId => ({ clientId, name: userOf(clientId)?.username ?? `signed out (${clientId.slice(0, 6)})` })),
+    examples,
+  )))
+
+  web.post('/local/push', async (c) => {
+    const { client_id, title, content, payload } = await c.req.parseBody<Record<string, string>>()
+    try {
+      if (!phones.has(client_id))
+        return c.text('', 404)
+      send(client_id, { title, content, payload: JSON.parse(payload) })
+      return c.text('')
+    }
+    catch {
+      return c.text('', 400)
+    }
+  })
+
+  return { send }
+}

@@ -1,0 +1,118 @@
+import type { Person } from './people'
+import type { Call, Edition } from './platform'
+import { no } from './replies'
+
+/** What every record of a user has. */
+export interface Stored {
+  id: number
+  /** the user it belongs to */
+  uuid: number
+  edition: Edition
+  create_at: string
+}
+
+/** Records of one kind, the newest first. */
+export class Records<T extends Stored> {
+  readonly all: T[] = []
+  private lastId = 0
+
+  add(values: Omit<T, 'id' | 'create_at'> & { create_at?: string }): T {
+    const record = { create_at: ago(0), ...values, id: ++this.lastId } as unknown as T
+    const next = this.all.findIndex(other => other.create_at <= record.create_at)
+    this.all.splice(next < 0 ? this.all.length : next, 0, record)
+    return record
+  }
+
+  find(id: string | number): T | undefined {
+    return this.all.find(record => record.id === Number(id))
+  }
+
+  /** The record; the request ends here when there is none. */
+  get(id: string | number): T {
+    const record = this.find(id)
+    if (!record)
+      throw no(404, '内容不存在或已删除')
+    return record
+  }
+
+  /** The user's own record; the request ends here when it is another's. */
+  own(user: Person, id: string | number): T {
+    const record = this.get(id)
+    if (record.uuid !== user.id)
+      throw no(403, '您没有权限操作该内容')
+    return record
+  }
+
+  of(user: Person): T[] {
+    return this.all.filter(record => record.uuid === user.id)
+  }
+
+  /** Changes the user's own record that the field `id` names, or adds a new one, which `initial` completes. */
+  save<Values extends Partial<T>>({ user, fields, edition }: Call<Person>, values: Values, initial: Omit<T, keyof Stored | keyof Values>): T {
+    if (fields.id)
+      return Object.assign(this.own(user, fields.id), values)
+    return this.add({ ...initial, ...values, uuid: user.id, edition } as unknown as Omit<T, 'id' | 'create_at'>)
+  }
+
+  remove(record: T) {
+    this.all.splice(this.all.indexOf(record), 1)
+  }
+}
+
+export interface Page<T> {
+  data: T[]
+  current_page: number
+  last_page: number
+  total: number
+}
+
+/** The page that the field `page` asks for. */
+export function page<T>(rows: T[], fields: Record<string, string>, size = 10): Page<T> {
+  const current = Math.max(1, Math.trunc(Number(fields.page)) || 1)
+  return {
+    data: rows.slice((current - 1) * size, current * size),
+    current_page: current,
+    last_page: Math.max(1, Math.ceil(rows.length / size)),
+    total: rows.length,
+  }
+}
+
+export interface DayGroup<T> {
+  name: string
+  res: T[]
+}
+
+/** A page under day headings; a day may continue on the next page. */
+export function pageByDay<T extends { create_at: string }>(rows: T[], fields: Record<string, string>, size = 10): Page<DayGroup<T>> {
+  const { data, ...rest } = page(rows, fields, size)
+  const groups: DayGroup<T>[] = []
+  for (const row of data) {
+    const name = row.create_at.slice(0, 10)
+    if (groups.at(-1)?.name !== name)
+      groups.push({ name, res: [] })
+    groups.at(-1)!.res.push(row)
+  }
+  return { ...rest, data: groups }
+}
+
+/** True for a record that has each of these fields' values; a field sent empty filters nothing. */
+export function matches(record: object, fields: Record<string, string>, names: string[]): boolean {
+  return names.every(name => !fields[name] || String(record[name as keyof typeof record] ?? '') === fields[name])
+}
+
+/** True when one of the texts holds each of the words searched for. */
+export function contains(words: string, ...texts: string[]): boolean {
+  const text = texts.join('\n').toLowerCase()
+  return words.toLowerCase().split(/\s+/).every(word => text.includes(word))
+}
+
+/** The named fields of a request or record alone. */
+export function pick<T extends object, Name extends keyof T>(record: T, ...names: Name[]): Pick<T, Name> {
+  return Object.fromEntries(names.map(name => [name, record[name]])) as Pick<T, Name>
+}
+
+/** The local date and time so many hours ago. */
+export function ago(hours: number): string {
+  const time = new Date(Date.now() - hours * 3_600_000)
+  return new Date(time.getTime() - time.getTimezoneOffset() * 60_000).toISOString().slice(0, 19).replace('T', ' ')
+}

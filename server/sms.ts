@@ -1,0 +1,40 @@
+import type { Action, Platform } from './platform'
+import { no, ok } from './replies'
+import { isSigned } from './signature'
+
+const lifetime = 10 * 60_000
+const triesAllowed = 5
+
+/** Codes that prove a phone number. `send` and `verify` are endpoints. */
+export function sms({ options }: Platform) {
+  const sent = new Map<string, { code: string, until: number, tries: number }>()
+
+  const send: Action = ({ fields: { phone, signature } }) => {
+    if (!/^\+?\d{6,15}$/.test(phone))
+      return no(400, '手机号码不正确')
+    if (!isSigned(phone, signature))
+      return no(403, '请求签名错误')
+    sent.set(phone, { code: options.smsCode, until: Date.now() + lifetime, tries: 0 })
+    return ok('', '验证码已发送')
+  }
+
+  /** Ends the request unless the code is the one sent to this phone; a code serves once. */
+  function check(phone: string, code: string) {
+    const last = sent.get(phone)
+    if (!last || last.until < Date.now() || last.tries >= triesAllowed)
+      throw no(400, '验证码已失效，请重新获取')
+    last.tries++
+    if (code !== last.code)
+      throw no(400, '验证码错误')
+    sent.delete(phone)
+  }
+
+  const verify: Action = ({ fields: { phone, vcode, signature } }) => {
+    if (!isSigned(phone, signature))
+      return no(403, '请求签名错误')
+    check(phone, vcode)
+    return ok('', '验证成功')
+  }
+
+  return { send, check, verify }
+}

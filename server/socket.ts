@@ -1,0 +1,98 @@
+import type { Server } from 'node:http'
+import type { WebSocket } from 'ws'
+import type { Person } from './people'
+import type { Platform } from './platform'
+import { WebSocketServer } from 'ws'
+import { people } from './people'
+import { Refusal } from './replies'
+
+type Message = { type: string } & Record<string, string>
+
+interface Connection {
+  token: string
+  /** requests that came before the sign-in was done */
+  waiting: Message[]
+  send: (message: object) => void
+}
+
+const pingEvery = 25_000
+
+/** The one connection of each open app. Features answer the types of messages that they own. */
+export function socket({ use }: Platform) {
+  const { signedIn } = use(people)
+  const connections = new Set<Connection>()
+  const answers = new Map<string, (user: Person, message: Message) => unknown>()
+  const greetings: ((user: Person) => void)[] = []
+
+  function receive(connection: Connection, message: Message) {
+    const user = signedIn(connection.token)
+    if (message.type === 'login') {
+      login(connection, message)
+    }
+    else if (message.type === 'logout') {
+      connection.token = ''
+    }
+    else if (answers.has(message.type)) {
+      if (user)
+        connection.send(answer(user, message))
+      else
+        connection.waiting.push(message)
+    }
+  }
+
+  function login(connection: Connection, message: Message) {
+    const user = signedIn(message['api-token'])
+    if (user?.id !== Number(message.uuid)) {
+      connection.send({ type: 'login', status: 1001 })
+      return
+    }
+    connection.token = message['api-token']
+    connection.send({ type: 'login', status: 0 })
+    greetings.forEach(greet => greet(user!))
+    connection.waiting.splice(0).forEach(waiting => receive(connection, waiting))
+  }
+
+  function answer(user: Person, message: Message) {
+    try {
+      return { type: message.type, status: 0, result: answers.get(message.type)!(user, message) }
+    }
+    catch (error) {
+      if (error instanceof Refusal)
+        return { type: message.type, status: error.code, msg: error.msg }
+      throw error
+    }
+  }
+
+  function connected(socket: WebSocket) {
+    const connection: Connection = { token: '', waiting: [], send: message => socket.send(JSON.stringify(message)) }
+    connections.add(connection)
+    const pings = setInterval(() => connection.send({ type: 'ping' }), pingEvery)
+    socket.on('message', text => receive(connection, parse(String(text))))
+    socket.on('close', () => {
+      clearInterval(pings)
+      connections.delete(connection)
+    })
+    connection.send({ type: 'connect', status: 0 })
+  }
+
+  const connectionsOf = (id: number) => [...connections].filter(({ token }) => signedIn(token)?.id === id)
+
+  return {
+    /** Answers a type of message; what it returns is the reply's `result`. */
+    on: (type: string, answer: (user: Person, message: Message) => unknown) => void answers.set(type, answer),
+    /** Runs after each sign-in on the socket. */
+    greet: (greeting: (user: Person) => void) => void greetings.push(greeting),
+    send: (id: number, type: string, result: unknown) => connectionsOf(id).forEach(({ send }) => send({ type, status: 0, result })),
+    isOnline: (id: number) => connectionsOf(id).length > 0,
+    open: (server: Server) => new WebSocketServer({ server, maxPayload: 64 * 1024 }).on('connection', connected),
+  }
+}
+
+function parse(text: string): Message {
+  try {
+    return { type: '', ...JSON.parse(text) }
+  }
+  catch {
+    return { type: '' }
+  }
+}

@@ -1,0 +1,135 @@
+import type { AddressInfo } from 'node:net'
+import type { Options } from './platform'
+import { readFile } from 'node:fs/promises'
+import { createServer, Server } from 'node:http'
+import { resolve } from 'node:path'
+import process from 'node:process'
+import { fileURLToPath } from 'node:url'
+import { getRequestListener } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
+import { compress } from 'hono/compress'
+import { createPlatform } from './platform'
+import { socket } from './socket'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+const ofPlatform = /^\/(?:api|upload|local|timthumb\.php|static\/Member)(?:[/?]|$)/
+
+interface ServeOptions {
+  /** 0 takes any free port */
+  port: number
+  socketPort: number
+  /** the folder of the built app; without it the app is built while it is used */
+  dist?: string
+  options?: Partial<Options>
+}
+
+/** Serves all that the app needs on this machine: the platform's API, files and socket, and the app itself. */
+export async function serve({ port, socketPort, dist, options }: ServeOptions) {
+  const [web, sockets] = [createServer(), createServer()]
+  const closeSockets = await listen(sockets, socketPort)
+  const closeWeb = await listen(web, port).catch((error) => {
+    closeSockets()
+    throw error
+  })
+  const ports = { web: portOf(web), socket: portOf(sockets) }
+
+  const platform = createPlatform(options)
+  const connections = platform.use(socket).open(sockets)
+  const answer = getRequestListener(platform.web.fetch)
+
+  // The app asks its own page where the socket listens.
+  const page = (html: string) => html.replace(/(<meta name="socket-port" content=")\d*/, `$1${ports.socket}`)
+  const app = dist ? builtApp(dist, page) : appInDevelopment(web, page)
+  web.on('request', async (request, response) => (ofPlatform.test(request.url!) ? answer : (await app).answer)(request, response))
+  await app
+
+  return {
+    platform,
+    origin: `http://localhost:${ports.web}`,
+    socketPort: ports.socket,
+    async close() {
+      closeWeb()
+      closeSockets()
+      connections.clients.forEach(client => client.terminate())
+      await (await app).close()
+    },
+  }
+}
+
+/** Listens on both addresses of this machine, so that neither name leads to somebody else's server. */
+async function listen(server: Server, port: number) {
+  const second = new Server()
+  for (const event of ['request', 'upgrade'])
+    second.on(event, (...args) => server.emit(event, ...args))
+  const close = () => [server, second].forEach((each) => {
+    each.closeAllConnections()
+    each.close()
+  })
+
+  await start(server, port, '127.0.0.1')
+  await start(second, portOf(server), '::1').catch((error: NodeJS.ErrnoException) => {
+    // A machine without IPv6 has only the first.
+    if (error.code !== 'EADDRINUSE')
+      return
+    close()
+    throw error
+  })
+  return close
+}
+
+function start(server: Server, port: number, host: string) {
+  return new Promise<void>((resolve, reject) => void server.once('error', reject).listen(port, host, resolve))
+}
+
+function portOf(server: Server) {
+  return (server.address() as AddressInfo).port
+}
+
+async function appInDevelopment(web: Server, page: (html: string) => string) {
+  const { createServer } = await import('vite')
+  const vite = await createServer({
+    root,
+    server: { middlewareMode: true, hmr: { server: web } },
+    plugins: [{ name: 'socket-port', transformIndexHtml: page }],
+  })
+  return { answer: vite.middlewares, close: () => vite.close() }
+}
+
+async function builtApp(dist: string, page: (html: string) => string) {
+  const index = page(await readFile(resolve(dist, 'index.html'), 'utf8'))
+  const files = new Hono()
+    .use(compress())
+    .get('/', c => c.html(index))
+    .get('/*', serveStatic({ root: dist }))
+  return { answer: getRequestListener(files.fetch), close: async () => {} }
+}
+
+async function run() {
+  const { PORT = 5173, SOCKET_PORT = 8282, SMS_CODE } = process.env
+  const { origin } = await serve({
+    port: Number(PORT),
+    socketPort: Number(SOCKET_PORT),
+    dist: process.argv.includes('--dev') ? undefined : resolve(root, 'dist'),
+    options: SMS_CODE ? { smsCode: SMS_CODE } : {},
+  })
+  process.stdout.write(`
+  Korvane runs at ${origin}
+  A second person can use ${origin.replace('localhost', '127.0.0.1')} in another window.
+
+  Sign in as    13800000001 / korvane1    with a certified enterprise
+                13800000002 / korvane2    trades with the first
+                13800000003 / korvane3    without an enterprise
+  SMS code      ${SMS_CODE ?? '246810'}
+  Push, WeChat  ${origin}/local
+`)
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  run().catch((error: NodeJS.ErrnoException & { port?: number }) => {
+    process.stderr.write(error.code === 'EADDRINUSE'
+      ? `Port ${error.port} is taken. Choose others: PORT=5180 SOCKET_PORT=8290 npm start\n`
+      : `${error.stack}\n`)
+    process.exit(1)
+  })
+}
