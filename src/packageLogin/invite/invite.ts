@@ -1,0 +1,41 @@
+import type { Paged } from '@/composables/api'
+import type { Fields } from '@/utils/script/client'
+import { apiOf, get, post } from '@/composables/api'
+import { user as account } from '@/utils/script/api'
+import { completed, keepWeChatUser, withOwnWeChat } from '@/utils/script/user'
+
+/** A friend who has registered by the user's card. */
+export interface Invitation {
+  user_id: number
+  face: string
+  username: string
+  position: string
+  company: string
+  /** the campaign */
+  name: string
+  create_at: string
+}
+
+const api = apiOf({
+  hasLogin: get('/api/v3.auth.center/hasLogin', 'reply'),
+  myInvite: get<Paged<Invitation>>('/api/v3.auth.center/myInvite', 'data'),
+  setInvite: post('/api/v3.login/setInvite', 'always'),
+  invite: post('/api/v3.login/invite', 'always'),
+})
+
+/** Invitations, and the account functions of a friend who comes by one. */
+export const user = {
+  hasLogin: api.hasLogin,
+  myInvite: api.myInvite,
+
+  async wxLogin(form: { uuid: string, jsCode: string, code: string }) {
+    const reply = await api.invite(form)
+    if (reply.code === 301)
+      keepWeChatUser(reply.data.wxunionid)
+    return reply
+  },
+
+  loginSet: async (form: Fields) => completed(await api.setInvite(withOwnWeChat(form))),
+  uploadAvatar: account.uploadAvatar,
+  submitAvatar: account.submitAvatar,
+}

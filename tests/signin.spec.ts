@@ -1,0 +1,132 @@
+import type { Phone } from './app'
+import { people } from '../server/people'
+import { expect, test } from './app'
+
+async function fillAccount(phone: Phone, number: string, password: string) {
+  await phone.screen.getByPlaceholder('请输入手机号').fill(number)
+  await phone.screen.getByPlaceholder('请输入密码').fill(password)
+}
+
+/** From the phone step on; the code is typed without a tap on its field. */
+async function proveNumber({ screen, browser }: Phone, number: string, next = '下一步', code = '246810') {
+  await screen.locator('[type=tel]').fill(number)
+  await screen.getByRole('checkbox').click()
+  await screen.getByText(next).click()
+  await expect(screen.locator('[maxlength="6"]')).toBeFocused()
+  await browser.keyboard.type(code)
+}
+
+async function completeProfile({ screen }: Phone, [name, password, company, position, city, confirm, next]: string[]) {
+  await screen.getByPlaceholder(name).fill('程晓')
+  await screen.getByPlaceholder(password).fill('secret6')
+  await screen.getByPlaceholder(company, { exact: true }).fill('晓切工作室')
+  await screen.getByPlaceholder(position).fill('负责人')
+  await screen.getByPlaceholder(city).click()
+  await screen.getByText(confirm, { exact: true }).click()
+  await screen.getByText(next).click()
+}
+const profile = ['请填写您的姓名', '请设置登录密码', '请填写任职公司', '请填写任职公司职位', '请选择您所在城市', '确定', '下一步']
+const englishProfile = ['Please enter full name', 'Please set a login password', 'Please enter the company name', 'Please enter your position', 'Please select your city', 'Confirm', 'Continue']
+
+function answerWeChat(phone: Phone, choice: string) {
+  return phone.browser.frameLocator('iframe').getByText(choice).click()
+}
+
+async function chooseAvatar({ screen }: Phone, next = '开启美好之旅') {
+  await screen.locator('[src*="avatar3.png"]').click()
+  await screen.getByText(next).click()
+}
+
+test('a new user signs up by SMS code and stays signed in', async ({ phone }) => {
+  await phone.open('/packageLogin/login/login')
+  await phone.tap('验证码登录/注册')
+  await proveNumber(phone, '13900000077')
+  await completeProfile(phone, profile)
+  await chooseAvatar(phone)
+  await expect(phone.screen).toContainText('恭喜您，注册成功！')
+
+  await phone.open('/packageLogin/invite/record')
+  await expect(phone.screen).toContainText('暂无邀请记录')
+})
+
+test('what was typed stays when the server refuses', async ({ phone }) => {
+  const { browser, screen } = phone
+  await phone.open('/packageLogin/login/login')
+  await fillAccount(phone, '13800000002', 'wrong-one')
+  await phone.tap('立即登陆')
+  await expect(browser.getByText('请先同意《Korvane隐私政策》')).toBeVisible()
+  await screen.getByRole('checkbox').click()
+  await phone.tap('立即登陆')
+  await expect(browser.getByText('手机号或密码错误')).toBeVisible()
+  await expect(screen.getByPlaceholder('请输入手机号')).toHaveValue('13800000002')
+  await expect(screen.getByPlaceholder('请输入密码')).toHaveValue('wrong-one')
+
+  await phone.tap('验证码登录/注册')
+  await proveNumber(phone, '13800000002', '下一步', '111111')
+  await expect(browser.getByText('验证码错误')).toBeVisible()
+  await expect(screen.locator('[maxlength="6"]')).toHaveValue('111111')
+  await screen.locator('[maxlength="6"]').fill('246810')
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
+})
+
+test('a WeChat user without an account is bound to the number proved next', async ({ phone }) => {
+  const { browser, screen } = phone
+  await phone.open('/packageLogin/login/login')
+  await screen.getByRole('checkbox').click()
+  await screen.getByLabel('微信').click()
+  await answerWeChat(phone, '小满')
+  await expect(screen).toContainText('手机号登录/注册')
+  await proveNumber(phone, '13800000003')
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
+
+  await browser.evaluate(() => localStorage.clear())
+  await phone.open('/packageLogin/login/login')
+  await screen.getByRole('checkbox').click()
+  await screen.getByLabel('微信').click()
+  await answerWeChat(phone, '小满')
+  await expect.poll(() => browser.evaluate(() => localStorage.AuthUserInfo)).toContain('周子航')
+})
+
+test('an ended sign-in is renewed where it was needed', async ({ phone, server }) => {
+  const { browser, screen } = phone
+  await phone.signIn()
+  const { signOut } = server.platform.use(people)
+  signOut(await browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken)))
+  await phone.open('/packageLogin/invite/inviteLi')
+  await screen.getByAltText('邀请微信好友').click()
+  await fillAccount(phone, '13800000001', 'korvane1')
+  await screen.getByRole('checkbox').click()
+  await phone.tap('立即登陆')
+  await expect(screen).toContainText('查看我的邀请记录')
+  await screen.getByAltText('邀请微信好友').click()
+  await expect(browser.getByText('发送给朋友')).toBeVisible()
+})
+
+test('an invited friend signs up and is credited to the inviter', async ({ phone, friend, server }) => {
+  const inviter = server.platform.use(people).get(1)
+  const before = inviter.jifen
+  await friend.open('/packageLogin/invite/registerYouli?uuid=1', 'weixin')
+  await friend.screen.getByAltText('手机号一键注册').click()
+  await answerWeChat(friend, '拒绝')
+  await expect(friend.browser.getByText('用户拒绝授权')).toBeVisible()
+  await friend.screen.getByAltText('手机号一键注册').click()
+  await answerWeChat(friend, '13900000001')
+  await expect(friend.screen).not.toContainText('取消登录')
+  await completeProfile(friend, profile)
+  await chooseAvatar(friend)
+  await expect(friend.screen).toContainText('恭喜您，注册成功！')
+
+  await phone.signIn()
+  await phone.open('/packageLogin/invite/record')
+  await expect(phone.screen).toContainText('程晓')
+  expect(inviter.jifen - before).toBe(20)
+})
+
+test('the international sign-up ends in the international app', async ({ phone }) => {
+  await phone.open('/packageLogin/enlogin/login')
+  await phone.tap('Verification code login/registration')
+  await proveNumber(phone, '84900000077', 'Continue')
+  await completeProfile(phone, englishProfile)
+  await chooseAvatar(phone, 'Embark on a wonderful journey')
+  await expect.poll(() => phone.address).toBe('/en_pages/en_app?index=4')
+})
