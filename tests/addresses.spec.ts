@@ -1,0 +1,77 @@
+import { expect, test } from './app'
+
+for (const texts of [
+  {
+    list: '/packageManage/setup/address',
+    add: '添加地址',
+    save: '保存',
+    noPlace: '请选择您所在城市',
+    noStreet: '请输入详细地址',
+    city: '请选择所在城市',
+    street: '请填写您的详情地址，办公大楼/楼层/门牌号',
+    turnTo: '深圳市',
+    confirm: '确定',
+    place: '深圳市罗湖区',
+    manage: '管理',
+    remove: '删除',
+    agree: '确认',
+    empty: '暂无收货地址',
+  },
+  {
+    list: '/en_packageManage/setup/address',
+    add: 'add address',
+    save: 'save',
+    noPlace: 'Please choose address',
+    noStreet: 'Please fill in your detailed address',
+    city: 'Please choose address',
+    street: 'Please fill in your detailed address',
+    turnTo: 'Hoan Kiem',
+    confirm: 'Confirm',
+    place: 'Hoan KiemPhuc Tan',
+    manage: 'manage',
+    remove: 'delete',
+    agree: 'confirm',
+    empty: 'Empty',
+  },
+]) {
+  test(`${texts.list}: an address is added, edited and deleted`, async ({ phone }) => {
+    const { browser } = phone
+    const button = (name: string) => phone.screen.getByRole('button', { name, exact: true })
+    const saved = phone.screen.getByRole('article')
+
+    await phone.signIn('13800000003', 'korvane3')
+    await phone.open(texts.list)
+    await expect(phone.screen).toContainText(texts.empty)
+    await button(texts.add).click()
+
+    await button(texts.save).click()
+    await expect(browser.locator('.van-toast')).toHaveText(texts.noPlace)
+    await phone.screen.getByPlaceholder(texts.city).first().click()
+    await phone.tap(texts.turnTo)
+    await button(texts.confirm).click()
+    await button(texts.save).click()
+    await expect(browser.locator('.van-toast')).toHaveText(texts.noStreet)
+    await phone.screen.getByPlaceholder(texts.street).last().fill('A&B 5% #2')
+    await button(texts.save).click()
+    await expect(saved).toHaveText([`${texts.place}A&B 5% #2`])
+
+    await saved.getByRole('button').click()
+    await expect(phone.screen.getByPlaceholder(texts.street).last()).toHaveValue('A&B 5% #2')
+    await phone.screen.getByPlaceholder(texts.street).last().fill('C 7')
+    await button(texts.save).click()
+    await expect(saved).toHaveText([`${texts.place}C 7`])
+
+    await button(texts.manage).click()
+    await button(texts.remove).click()
+    await button(texts.agree).click()
+    await expect(phone.screen).toContainText(texts.empty)
+  })
+}
+
+test('an address that cannot be loaded is not saved as a new one', async ({ phone }) => {
+  await phone.signIn()
+  await phone.open('/packageManage/setup/add-address?id=999')
+  await expect(phone.browser.locator('.van-toast')).toHaveText('内容不存在或已删除')
+  await expect(phone.screen).toContainText('加载失败，点击重试')
+  await expect(phone.screen.getByRole('button', { name: '保存' })).toBeDisabled()
+})
