@@ -1,6 +1,7 @@
 import { createApp } from 'vue'
 import App from './App.vue'
 import { isQuietEnd } from './composables/api'
+import { privacyConsent } from './platform/privacy'
 import './platform/base.css'
 import 'virtual:uno.css'
 
@@ -15,4 +16,5 @@ window.addEventListener('unhandledrejection', (event) => {
     event.preventDefault()
 })
 
-app.mount('#app')
+// Nothing starts before the user has agreed.
+privacyConsent().then(() => app.mount('#app'))

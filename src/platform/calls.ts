@@ -1,11 +1,12 @@
 import type { Notice } from './permissions'
+import { follow } from './links'
 import { withPermission } from './permissions'
 import { toast } from './toast'
 
 /** Dials a number. */
 export function call(number: string | number, notice?: Notice) {
   return withPermission('call', () => {
-    location.href = `tel:${encodeURI(String(number))}`
+    follow(`tel:${encodeURI(String(number))}`)
     // A computer may have nothing that dials.
     if (matchMedia('(pointer: fine)').matches)
       toast(`☎ ${number}`, 5000)

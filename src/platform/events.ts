@@ -10,6 +10,8 @@ export interface AppEvents {
   gongxin: boolean
   /** an interview was offered in a chat */
   audition: any
+  /** a text editor hands its text back */
+  getuser: string
 }
 
 type Listener = (value: any) => void

@@ -1,3 +1,5 @@
+import { follow } from './links'
+
 /** A picture as a file, from its address, data address or content. */
 export async function pictureFile(picture: string | Blob): Promise<File> {
   const content = typeof picture === 'string' ? await (await fetch(picture)).blob() : picture
@@ -8,9 +10,7 @@ export async function pictureFile(picture: string | Blob): Promise<File> {
 }
 
 export function download(file: File) {
-  const link = document.createElement('a')
-  link.href = URL.createObjectURL(file)
-  link.download = file.name
-  link.click()
-  setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
+  const url = URL.createObjectURL(file)
+  follow(url, file.name)
+  setTimeout(() => URL.revokeObjectURL(url), 60_000)
 }

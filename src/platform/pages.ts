@@ -63,6 +63,10 @@ function handleOf(page: Page) {
       if (onTop())
         pageStack.back(delta)
     },
+    /** Closes every page above the tabs and opens a screen on one of them, also when this page has been left. */
+    async finish(tab: string, path: string, params?: Params) {
+      return handleOf(await pageStack.switchTab(tab)).jump(addressOf(path, params))
+    },
     /** Takes a step after a while. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
       await new Promise(resolve => setTimeout(resolve, ms))

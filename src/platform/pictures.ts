@@ -39,10 +39,10 @@ async function cropped(file: File | undefined, square = false) {
 }
 
 /** Lets the user pick several pictures with the system's own chooser; none when cancelled. */
-export async function pickPictures(limit: number): Promise<File[]> {
+export async function pickPictures(limit: number, tooMany = `最多选择${limit}张图片`): Promise<File[]> {
   const files = await chooseFiles(limit)
   if (files.length > limit)
-    toast(`最多选择${limit}张图片`)
+    toast(tooMany)
   return files.slice(0, limit)
 }
 

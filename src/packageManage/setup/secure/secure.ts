@@ -1,0 +1,55 @@
+import type { Paged } from '@/composables/api'
+import { get, post } from '@/composables/api'
+
+/** The signed-in user's account as the server keeps it. */
+export interface AccountProfile {
+  user: {
+    /** also the name to sign in with */
+    phone: string
+    username: string
+    company: string
+    position: string
+    face: string
+    s_province: string
+    s_city: string
+    s_county: string
+  }
+}
+
+export interface HelpCategory {
+  id: number
+  name: string
+}
+
+export interface HelpQuestion {
+  id: number
+  title: string
+}
+
+export interface HelpArticle {
+  title: string
+  content: string
+}
+
+/** Help for everybody. */
+export const base = {
+  helpCate: get<HelpCategory[]>('/api/v3.common/helpCate', 'reply'),
+  getHelpByTitle: get<Paged<HelpQuestion>>('/api/v3.common/getHelpByTitle', 'reply'),
+  getHelp: get<HelpArticle>('/api/v3.common/getHelp', 'reply'),
+}
+
+/** The user's own account. */
+export const auth = {
+  get: get<AccountProfile>('/api/v3.auth.center/get', 'toast'),
+  sendSms: post('/api/v3.auth.center/sendSms', 'toast'),
+  setPhone: post('/api/v3.auth.center/setPhone', 'toast'),
+  setPassword: post('/api/v3.auth.center/setPassword', 'toast'),
+  setUsername: post('/api/v3.auth.center/setUsername', 'toast'),
+  setCompany: post('/api/v3.auth.center/setCompany', 'toast'),
+  setPosition: post('/api/v3.auth.center/setPosition', 'toast'),
+  setRegion: post('/api/v3.auth.center/setRegion', 'toast'),
+  cancel: post('/api/v3.auth.center/cancel', 'toast'),
+  /** A forgotten password is set anew while nobody is signed in. */
+  wjSendSms: post('/api/v3.center/sendSms', 'toast'),
+  setPass: post('/api/v3.center/setPass', 'toast'),
+}

@@ -1,0 +1,51 @@
+import { expect, test } from './app'
+
+test('a forgotten password is set anew and signs in', async ({ phone }) => {
+  const { browser, screen } = phone
+  const field = (placeholder: string) => screen.getByPlaceholder(placeholder)
+  await phone.open('/packageLogin/login/login')
+  await phone.tap('忘记密码？')
+
+  await phone.tap('获取验证码')
+  await expect(browser.getByText('请输入手机号码')).toBeVisible()
+  await field('请输入账户手机号').fill('13800000003')
+  await phone.tap('获取验证码')
+  await expect(browser.getByText('验证码已发送')).toBeVisible()
+  await phone.tap('秒后重新获取')
+  await expect(browser.getByText('倒计时结束后再发送')).toBeVisible()
+
+  await field('请输入短信验证码').fill('111111')
+  await field('请输入您的新密码').fill('brand-new')
+  await phone.tap('保存')
+  await expect(browser.getByText('验证码错误')).toBeVisible()
+  await field('请输入短信验证码').fill('246810')
+  await phone.tap('保存')
+  await expect(browser.getByText('修改成功')).toBeVisible()
+
+  await field('请输入手机号').fill('13800000003')
+  await field('请输入密码').fill('brand-new')
+  await screen.getByRole('checkbox').click()
+  await phone.tap('立即登陆')
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
+})
+
+test('a password is changed by who knows it', async ({ phone }) => {
+  const { browser, screen } = phone
+  await phone.signIn()
+  await phone.open('/packageManage/setup/secure/xg-password')
+  await expect(screen).toContainText('当前修改帐号：138****0001')
+
+  for (const [old, password, repeated, answer] of [
+    ['korvane1', 'short', 'short', '密码长度为6-20位'],
+    ['korvane1', 'Changed-1', 'changed-1', '两次输入的密码不一致'],
+    ['not-mine', 'Changed-1', 'Changed-1', '原始密码错误'],
+    ['korvane1', 'Changed-1', 'Changed-1', '修改成功'],
+  ]) {
+    await screen.getByPlaceholder('请输入您的原始密码').fill(old)
+    await screen.getByPlaceholder('请输入您的新密码').fill(password)
+    await screen.getByPlaceholder('请确认您的新密码').fill(repeated)
+    await phone.tap('保存')
+    await expect(browser.getByText(answer, { exact: true })).toBeVisible()
+  }
+  await expect.poll(() => phone.address).toBe('/packageManage/setup/secure/index')
+})
