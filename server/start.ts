@@ -90,6 +90,8 @@ async function appInDevelopment(web: Server, page: (html: string) => string) {
   const { createServer } = await import('vite')
   const vite = await createServer({
     root,
+    // two servers at once would spoil each other's
+    cacheDir: resolve(root, `node_modules/.vite/${process.pid}`),
     server: { middlewareMode: true, hmr: { server: web } },
     plugins: [{ name: 'socket-port', transformIndexHtml: page }],
   })
