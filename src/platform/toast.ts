@@ -26,13 +26,30 @@ export function hideLoading() {
     closeToast()
 }
 
+interface Question {
+  title?: string
+  message: string
+  confirmText?: string
+  cancelText?: string
+  /** what is done on a yes; the question stays until that has succeeded */
+  action?: () => Promise<unknown>
+}
+
 /** A question with two answers; a tap outside is none of them. */
-export function confirm(options: { title?: string, message: string, confirmText?: string, cancelText?: string }): Promise<boolean> {
+export function confirm({ title, message, confirmText, cancelText, action }: Question): Promise<boolean> {
   return showConfirmDialog({
     teleport: '#app',
-    title: options.title,
-    message: options.message,
-    confirmButtonText: options.confirmText,
-    cancelButtonText: options.cancelText,
+    title,
+    message,
+    confirmButtonText: confirmText,
+    cancelButtonText: cancelText,
+    closeOnClickOverlay: true,
+    beforeClose: answer => answer === 'cancel' || !action || succeeds(action()),
   }).then(() => true, () => false)
+}
+
+function succeeds(work: Promise<unknown>) {
+  // The failure itself is left to whoever hears of all of them.
+  work.finally()
+  return work.then(() => true, () => false)
 }

@@ -1,0 +1,31 @@
+import type { usePage } from '@/platform/pages'
+import { fullUrl } from '@/platform/settings'
+
+/** A picture of the platform's that leads somewhere. */
+export interface Advertisement {
+  local_url: string
+  title?: string
+  /** a screen, with the text that follows its path */
+  open_win?: string
+  parameter?: string
+  /** a web address, with the number that its page offers to call */
+  static_url?: string
+  lx_phone?: string
+  /** set when it leads to the WeChat mini program */
+  open_fn?: string
+}
+
+export function withFullPicture<T extends Advertisement>(ad: T): T {
+  return { ...ad, local_url: fullUrl(ad.local_url) }
+}
+
+/** Opens what an advertisement leads to; true when it asks for the mini program instead. */
+export function followAd(page: Pick<ReturnType<typeof usePage>, 'jump' | 'togo'>, ad: Advertisement | undefined): boolean {
+  if (ad?.open_win)
+    page.jump(ad.open_win + (ad.parameter ?? ''))
+  else if (ad?.static_url)
+    page.togo('/packageJichu/webView/webView', { url: ad.static_url, phone: ad.lx_phone })
+  else
+    return !!ad?.open_fn
+  return false
+}

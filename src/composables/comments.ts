@@ -1,0 +1,65 @@
+import type { Paged } from './api'
+import type { Reply } from '@/utils/script/client'
+import { reactive, ref } from 'vue'
+import { usePagedList } from './pagedList'
+
+/** A comment, or a reply in the one list under it. */
+export interface Comment {
+  id: number
+  /** its author */
+  uuid: number | string
+  username: string
+  content: string
+  face?: string
+  create_at?: string
+  reply?: Comment[]
+  /** a reply: the comment it stands under, and what it answers */
+  pid?: number
+  reply_id?: number
+  reusername?: string
+}
+
+export interface CommentPage extends Paged<Comment> {
+  total: number
+}
+
+interface CommentApi {
+  getComment: (fields: object) => Promise<CommentPage>
+  addComment: (fields: object) => Promise<Reply<Comment>>
+  delComment: (fields: object) => Promise<unknown>
+}
+
+export type Comments = ReturnType<typeof useComments>
+
+/** What people say about the record with the id `code`; `<CommentThread>` shows it. */
+export function useComments(code: number | string, api: CommentApi) {
+  const total = ref(0)
+  const list = usePagedList(async (page) => {
+    const reply = await api.getComment({ code, page })
+    total.value = reply.total
+    return reply
+  })
+
+  async function add(content: string, answered?: Comment) {
+    const pid = answered ? answered.pid || answered.id : 0
+    const { data } = await api.addComment({ code, pid, reply_id: answered?.id, reply_uuid: answered?.uuid, content })
+    const parent = list.rows.find(({ id }) => id === pid)
+    if (parent)
+      parent.reply = [...parent.reply ?? [], data]
+    else
+      list.edit(rows => [data, ...rows])
+    total.value++
+  }
+
+  async function remove({ id, pid }: Comment) {
+    await api.delComment({ code, id })
+    const parent = list.rows.find(row => row.id === pid)
+    if (parent)
+      parent.reply = parent.reply?.filter(reply => reply.id !== id)
+    else
+      list.edit(rows => rows.filter(row => row.id !== id))
+    total.value--
+  }
+
+  return reactive({ list, total, add, remove })
+}

@@ -1,0 +1,27 @@
+import type { Ref } from 'vue'
+import { reactive, ref } from 'vue'
+import { Refused } from '@/utils/script/client'
+import { useEdition } from './edition'
+
+export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
+
+/** The one record that a screen shows; `<DetailState>` stands for it until it has come. */
+export function useDetail<T extends object>(fetch: () => Promise<T>) {
+  const { t } = useEdition()
+  const record = ref() as Ref<T | undefined>
+  /** why it hasn't come */
+  const problem = ref('')
+
+  async function load() {
+    problem.value = ''
+    try {
+      record.value = await fetch()
+    }
+    catch (e) {
+      problem.value = (e instanceof Refused && e.reply.msg) || t('加载失败', 'Loading failed')
+      throw e
+    }
+  }
+
+  return reactive({ record, problem, load })
+}

@@ -1,0 +1,47 @@
+import { usePage } from '@/platform/pages'
+import { toast } from '@/platform/toast'
+import { Refused } from '@/utils/script/client'
+import { get, useApi } from './api'
+
+const gateApi = {
+  hasLogin: get(['/api/v3.auth.center/hasLogin', '/api/v3.auth.Encenter/hasLogin'], 'reply'),
+  /** 200: the user's enterprise is certified, 202: it is not */
+  hasCompanyRz: get(['/api/v3.auth.company/hasCompanyRz', '/api/v3.auth.Encompany/hasCompanyRz'], 'always'),
+}
+
+/** What the server is asked before a user may go on. Await the gate: whoever isn't let through ends there. */
+export function useGates() {
+  const page = usePage()
+  const { hasLogin, hasCompanyRz } = useApi(gateApi)
+
+  async function leadToCompany(way: 'togo' | 'replace', prompt: string) {
+    toast(prompt)
+    await page.after(1500, () => page[way]('/packageManage/enterprise/wd-qiye'))
+  }
+
+  return {
+    /** Somebody is signed in; otherwise the sign-in screen has opened. */
+    hasLogin,
+
+    /** The bare answer, for screens that show their own prompt. */
+    hasCompanyRz,
+
+    /** The user's enterprise is certified; otherwise the user is told and led to where it can be. */
+    async certified(prompt?: string) {
+      const reply = await hasCompanyRz()
+      if (reply.code === 200)
+        return
+      if (reply.code === 202)
+        await leadToCompany('togo', prompt ?? (page.international ? reply.msg : '请先认证企业'))
+      else
+        toast(reply.msg)
+      throw new Refused(reply)
+    },
+
+    /** For a form that is open already: it gives way to the user's enterprise if that isn't certified. */
+    async leaveUncertified(prompt = '请先认证企业') {
+      if ((await hasCompanyRz()).code === 202)
+        await leadToCompany('replace', prompt)
+    },
+  }
+}

@@ -1,0 +1,53 @@
+import { describe, expect, it } from 'vitest'
+import { usePagedList } from './pagedList'
+
+/** A server with numbered records, two on a page; it can be told to fail. */
+function setup(last: number) {
+  const server = { ids: Array.from({ length: last }, (_, index) => index + 1), down: false }
+  const asked: number[] = []
+  const list = usePagedList(async (page) => {
+    asked.push(page)
+    if (server.down)
+      throw new Error('down')
+    return {
+      data: server.ids.slice(page * 2 - 2, page * 2).map(id => ({ id })),
+      current_page: page,
+      last_page: Math.ceil(server.ids.length / 2),
+    }
+  })
+  return { server, asked, list, ids: () => list.rows.map(({ id }) => id) }
+}
+
+describe('usePagedList', () => {
+  it('asks for a failed page again, and for the first one after a new query has failed', async () => {
+    const { server, asked, list, ids } = setup(6)
+    await list.reload()
+    server.down = true
+    await expect(list.more()).rejects.toThrow()
+    server.down = false
+    await list.more()
+    expect(ids()).toEqual([1, 2, 3, 4])
+
+    server.down = true
+    await expect(list.reload()).rejects.toThrow()
+    expect(ids()).toEqual([1, 2, 3, 4])
+    server.down = false
+    await list.more()
+    expect(ids()).toEqual([1, 2])
+    expect(asked).toEqual([1, 2, 2, 1, 1])
+  })
+
+  it('loses and doubles nothing when records come and go', async () => {
+    const { server, list, ids } = setup(6)
+    await list.reload()
+    server.ids.unshift(0)
+    await list.more()
+    expect(ids()).toEqual([1, 2, 3])
+
+    server.ids = server.ids.filter(id => id !== 1)
+    list.edit(rows => rows.filter(({ id }) => id !== 1))
+    while (!list.ended)
+      await list.more()
+    expect(ids()).toEqual([2, 3, 4, 5, 6])
+  })
+})

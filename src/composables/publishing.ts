@@ -1,0 +1,37 @@
+import type { PageHandle } from '@/platform/pages'
+import type { Reply } from '@/utils/script/client'
+import { present } from '@/platform/present'
+import { toast } from '@/platform/toast'
+import { myAuth } from '@/utils/script/auth'
+import { apiOf } from './api'
+
+/** What the server says to a new record; `jifen` tells of points earned. */
+type Published = Reply<{ jifen?: string } | undefined>
+
+const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+/** Tells of points earned, over whatever screen is open. */
+export async function showPoints(text: string) {
+  const tip = present(() => import('@/components/PointsTip.vue'), { text })
+  await sleep(1500)
+  tip.close()
+}
+
+/**
+ * The end of publishing: the server's word, then the mine tab with a screen of the user's own on it.
+ * It goes on when the form has been left meanwhile, as no step of it may stay open and publish again.
+ */
+export async function finishPublish(form: PageHandle, { msg, data }: Published, path: string, delay = 1500) {
+  toast(msg)
+  if (data?.jifen)
+    showPoints(data.jifen)
+  await sleep(delay)
+  return form.finish('/pages/index/mine', path)
+}
+
+/** Offers WeChat notices about what has been published to who has none yet. */
+export async function offerNotices(page: PageHandle | undefined, state: 'order' | 'joinus') {
+  const { data } = await apiOf(myAuth).getpushAndsms()
+  if (data.openid1 === '')
+    page?.togo('/packageManage/wx-news/wx-news', { state })
+}

@@ -1,0 +1,121 @@
+import type { Advertisement } from '@/composables/advertisement'
+import type { OrderPage } from '@/packageJichu/order/board'
+import { get, post } from '@/composables/api'
+
+export interface Category {
+  id: number
+  name: string
+}
+
+export interface ProductCategory {
+  id: number
+  title: string
+  ad: Advertisement[]
+  children: { id: number, title: string, children: { id: number, pid: number, title: string }[] }[]
+}
+
+/** The signed-in user as the mine tab shows them. */
+export interface Center {
+  user: {
+    id: number
+    username: string
+    company: string
+    position: string
+    phone: string
+    face: string
+    /** points */
+    jifen: number
+    /** resumes that can be opened without paying */
+    jobtotal: number
+    /** 1: personal gold member */
+    vip_type: number
+    /** 0 while the personal membership is valid */
+    isGuoqu: number
+    dq_create_at: string
+  }
+  company?: {
+    /** 1 exclusive, 2 diamond, 3 platinum member */
+    vip_code: number
+    isGuoqu: number
+    vip_end_datetime: string
+  }
+  hasCompany: number
+  /** friends */
+  haoyou: number
+  /** interviews obtained */
+  mianshi: number
+  /** 1: the user is asked to confirm the personal details */
+  isShow: number
+  /** 0: WeChat notices are not bound */
+  isbindwx: number
+}
+
+/** What waits for the user. */
+export interface Pending {
+  /** offers of the recharge center */
+  isyouhui: number
+  /** interviews to answer */
+  daimianshi: number
+  /** staff requests to review */
+  daishihe: number
+  /** new resumes */
+  newsjianli: number
+}
+
+export interface Desk {
+  uuid: number
+  username: string
+  company: string
+  position: string
+}
+
+export interface ServiceDesks {
+  /** business cooperation */
+  shangwu?: Desk
+  /** after-sales service */
+  shouhou?: Desk
+  /** technical support */
+  jishu?: Desk
+  phone?: { phone: string }
+}
+
+const hasLogin = get('/api/v3.auth.center/hasLogin', 'reply')
+/** Refused while a version is under store review; `data` is that version. */
+const shenheStatus = get<string>('/api/v3.center/shenheStatus', 'reply')
+
+export const index = {
+  getSlider: get<Advertisement[]>('/api/v3.common/getSlider', 'data'),
+  getHomeads: get<Advertisement[]>('/api/v3.common/getHomeads', 'reply'),
+  hasLogin,
+  /** 200: the book offer is on, `data` is its text */
+  shujiStatus: get<string>('/api/v3.common/shuji', 'always'),
+}
+
+export const order = {
+  getCategory: get<Category[]>('/api/v3.order/getCategory', 'data'),
+  getSlider: get<Advertisement[]>('/api/v3.order/Slider', 'reply'),
+  getItem: get<OrderPage>('/api/v3.order/getItem', 'reply'),
+  hasLogin,
+  shenheStatus,
+}
+
+export const release = {
+  /** 200: the enterprise is certified, 202: it is not */
+  hasCompanyRz: get('/api/v3.auth.company/hasCompanyRz', 'always'),
+}
+
+export const supply = {
+  hyGetCategory: get<ProductCategory[]>('/api/v3.product/getCategory', 'reply'),
+}
+
+export const my = {
+  get: get<Center>('/api/v3.auth.center/get', 'reply'),
+  getNewMsg: get<Pending>('/api/v3.auth.center/getNewsMsg', 'reply'),
+  shenheStatus,
+  /** `data` 1: the invitation campaign is on */
+  invite: get<number>('/api/v3.center/invite', 'always'),
+  ad: get<Advertisement>('/api/v3.center/ad', 'always'),
+  sendSmsToCenter: post('/api/v3.auth.center/sendSmsToCenter', 'toast'),
+  setCenter: post('/api/v3.auth.center/setCenter', 'reply', { loading: true }),
+  kefuData: get<ServiceDesks>('/api/v3.auth.center/kefuData', 'always'),
+}

@@ -1,0 +1,64 @@
+import DOMPurify from 'dompurify'
+
+const purify = DOMPurify(window)
+
+const tags = [
+  'p',
+  'div',
+  'span',
+  'br',
+  'hr',
+  'h1',
+  'h2',
+  'h3',
+  'h4',
+  'h5',
+  'h6',
+  'blockquote',
+  'pre',
+  'code',
+  'section',
+  'figure',
+  'figcaption',
+  'b',
+  'strong',
+  'i',
+  'em',
+  'u',
+  's',
+  'del',
+  'sub',
+  'sup',
+  'font',
+  'ul',
+  'ol',
+  'li',
+  'table',
+  'thead',
+  'tbody',
+  'tfoot',
+  'tr',
+  'td',
+  'th',
+  'caption',
+  'img',
+  'a',
+]
+const attributes = ['href', 'src', 'alt', 'title', 'width', 'height', 'colspan', 'rowspan', 'align', 'color', 'style']
+/** A text may look as it likes, but not leave its place. */
+const styles = /^(?:text-|font|color$|background-color$|line-height$|letter-spacing$|vertical-align$|width$|height$|margin|padding)/
+
+purify.addHook('afterSanitizeAttributes', (node) => {
+  const { style } = node as HTMLElement
+  for (const name of [...style ?? []])
+    styles.test(name) || style.removeProperty(name)
+  if (node.tagName === 'A') {
+    node.setAttribute('target', '_blank')
+    node.setAttribute('rel', 'noopener')
+  }
+})
+
+/** What may be shown, edited or drawn of HTML that somebody else has written. */
+export function cleanHtml(html: string): string {
+  return purify.sanitize(html, { ALLOWED_TAGS: tags, ALLOWED_ATTR: attributes, ALLOW_DATA_ATTR: false, ALLOWED_URI_REGEXP: /^https?:/i })
+}
