@@ -16,5 +16,9 @@ window.addEventListener('unhandledrejection', (event) => {
     event.preventDefault()
 })
 
+// A mouse drags as a finger does.
+if (!('ontouchstart' in window))
+  import('@vant/touch-emulator')
+
 // Nothing starts before the user has agreed.
 privacyConsent().then(() => app.mount('#app'))

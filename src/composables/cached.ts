@@ -6,11 +6,22 @@ import { cache } from '@/utils/script/cache'
 export function useCached<T>(key: string, start: T, fetch: () => Promise<T>) {
   const kept = cache.get(key)
   const value = ref(kept === '' ? start : kept) as Ref<T>
+  /** neither kept nor sent yet: `<LoadingPage>` can stand for it */
+  const missing = ref(kept === '')
+  const failed = ref(false)
 
   async function reload() {
-    value.value = await fetch()
+    failed.value = false
+    try {
+      value.value = await fetch()
+    }
+    catch (e) {
+      failed.value = true
+      throw e
+    }
+    missing.value = false
     cache.set(key, value.value)
   }
 
-  return { value, reload, wasKept: kept !== '' }
+  return { value, missing, failed, reload }
 }

@@ -3,18 +3,15 @@ import type { Paged } from './api'
 import { reactive, ref } from 'vue'
 import { cache } from '@/utils/script/cache'
 
-interface Options<Row> {
+interface Options {
   /** keeps the first page on the phone and starts with it */
   cache?: string
-  /** puts a later page behind the rows held; by default they are appended */
-  join?: (held: Row[], next: Row[]) => Row[]
 }
 
 export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>
 
 /** Every paged list of the app. Requests that fail end quietly and can be asked again. */
-export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row>>, options: Options<Row> = {}) {
-  const { join = (held, next) => [...held, ...next] } = options
+export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row>>, options: Options = {}) {
   const kept = options.cache ? cache.get(options.cache) : ''
 
   const rows = ref(kept || []) as Ref<Row[]>
@@ -40,16 +37,17 @@ export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row
       const reply = await fetchPage(next)
       if (mine !== latest)
         return
-      rows.value = next === 1 ? reply.data : join(rows.value, unheld(reply.data))
+      rows.value = next === 1 ? reply.data : [...rows.value, ...unheld(reply.data)]
       page.value = next
       known.value = true
-      ended.value = reply.current_page >= reply.last_page
+      ended.value = Number(reply.current_page) >= Number(reply.last_page)
       edited = false
       if (next === 1 && options.cache)
         cache.set(options.cache, reply.data)
     }
     catch (e) {
-      failed.value = mine === latest
+      if (mine === latest)
+        failed.value = true
       throw e
     }
     finally {

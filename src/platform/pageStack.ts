@@ -3,6 +3,7 @@ import type { PageEntry } from '@/pages'
 import { markRaw, reactive, shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress } from './address'
+import { isInternational } from './edition'
 import { browserHistory } from './history'
 import { closeSplash } from './splash'
 
@@ -28,6 +29,8 @@ export interface Page {
   readonly path: string
   readonly query: Record<string, string>
   readonly entry: PageEntry
+  /** belongs to the international edition */
+  readonly international: boolean
   /** its place in the browser's history */
   readonly position: number
   title: string
@@ -61,6 +64,7 @@ function createPage(address: string, position: number): Page {
     path,
     query: markRaw(query),
     entry: markRaw(entry),
+    international: isInternational(path),
     position,
     title: entry.title ?? '',
     bar: entry.bar,

@@ -2,8 +2,8 @@ import type { InjectionKey } from 'vue'
 import type { Params } from './address'
 import type { Page } from './pageStack'
 import { inject, onScopeDispose } from 'vue'
-import { pages } from '@/pages'
 import { resolveAddress, withQuery } from './address'
+import { texts, twin } from './edition'
 import { pageStack } from './pageStack'
 import { shareUrl } from './settings'
 
@@ -11,14 +11,9 @@ export { pageStack } from './pageStack'
 
 export const pageKey: InjectionKey<Page> = Symbol('page')
 
-/** The same screen in the other edition, where there is one. */
-function twin(path: string) {
-  const paths = [path.replace('/packageLogin/login/', '/packageLogin/enlogin/'), `/en_${path.slice(1)}`]
-  return paths.find(other => other !== path && pages[other]) ?? path
-}
-
-function isInternational(path: string) {
-  return path.startsWith('/en_') || path.startsWith('/packageLogin/enlogin/')
+/** For what stands over the pages: the texts of the edition that the user is in. */
+export function textsOnTop() {
+  return texts(!!pageStack.top?.international)
 }
 
 interface Where {
@@ -33,7 +28,7 @@ export type PageHandle = ReturnType<typeof handleOf>
  * A step is dropped when its page is no longer on top, so that no late answer or delay covers or closes another screen.
  */
 function handleOf(page: Page) {
-  const international = isInternational(page.path)
+  const { path, query, international } = page
   const onTop = () => pageStack.top === page
 
   function addressOf(path: string, params?: Params, { edition }: Where = {}) {
@@ -47,8 +42,8 @@ function handleOf(page: Page) {
   }
 
   return {
-    path: page.path,
-    query: page.query,
+    path,
+    query,
     international,
     get onTop() {
       return onTop()

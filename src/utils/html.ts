@@ -50,7 +50,7 @@ const styles = /^(?:text-|font|color$|background-color$|line-height$|letter-spac
 
 purify.addHook('afterSanitizeAttributes', (node) => {
   const { style } = node as HTMLElement
-  for (const name of [...style ?? []])
+  for (const name of Array.from(style ?? []))
     styles.test(name) || style.removeProperty(name)
   if (node.tagName === 'A') {
     node.setAttribute('target', '_blank')

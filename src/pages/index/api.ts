@@ -92,9 +92,9 @@ export const index = {
 }
 
 export const order = {
-  getCategory: get<Category[]>('/api/v3.order/getCategory', 'data'),
-  getSlider: get<Advertisement[]>('/api/v3.order/Slider', 'reply'),
-  getItem: get<OrderPage>('/api/v3.order/getItem', 'reply'),
+  getCategory: get<Category[]>(['/api/v3.order/getCategory', '/api/v3.Enorder/getCategory'], 'data'),
+  getSlider: get<Advertisement[]>(['/api/v3.order/Slider', '/api/v3.Enorder/Slider'], 'reply'),
+  getItem: get<OrderPage>(['/api/v3.order/getItem', '/api/v3.Enorder/getItem'], 'reply'),
   hasLogin,
   shenheStatus,
 }
@@ -109,7 +109,7 @@ export const supply = {
 }
 
 export const my = {
-  get: get<Center>('/api/v3.auth.center/get', 'reply'),
+  get: get<Center>(['/api/v3.auth.center/get', '/api/v3.auth.Encenter/get'], 'reply'),
   getNewMsg: get<Pending>('/api/v3.auth.center/getNewsMsg', 'reply'),
   shenheStatus,
   /** `data` 1: the invitation campaign is on */

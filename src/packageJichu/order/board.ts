@@ -1,0 +1,74 @@
+import type { Order } from './order'
+import type { Advertisement } from '@/composables/advertisement'
+import type { Paged } from '@/composables/api'
+import type { Category } from '@/pages/index/api'
+import { computed, reactive } from 'vue'
+import { withFullPicture } from '@/composables/advertisement'
+import { useApi } from '@/composables/api'
+import { useCached } from '@/composables/cached'
+import { usePagedList } from '@/composables/pagedList'
+import { order } from '@/pages/index/api'
+import { storage } from '@/platform/storage'
+import { mixAd } from '@/utils/mixAd'
+
+/** An advertisement among orders, with one line about it. */
+export interface BoardAd extends Advertisement {
+  state: string
+}
+
+export interface OrderPage extends Paged<Order> {
+  ad?: { data: BoardAd[] }
+}
+
+/** What the public board lists; an advertisement of `size` 0 shows a large picture. */
+export type BoardEntry = Order | { ad: BoardAd, size: number }
+
+/** A page with the first of its advertisements among the orders; behind the last `tail` orders there is none. */
+function withAd(page: OrderPage, tail: number): Paged<BoardEntry> {
+  const ad = page.ad?.data[0]
+  return ad ? { ...page, data: mixAd(page.data, { ad, size: Math.round(Math.random()) }, tail) } : page
+}
+
+const unfiltered = { status: '', order_cate_id: '', keywords: '', s_province: '', s_city: '', s_county: '' }
+
+/** An edition's public board, shown as last time until the server has answered. */
+export function useBoard({ cache, tail = 0 }: {
+  /** begins the names under which it is kept */
+  cache: string
+  /** the last orders of the first page, behind which no advertisement stands */
+  tail?: number
+}) {
+  const api = useApi(order)
+  const paramsList = reactive({ ...unfiltered })
+
+  const { value: categories, reload: loadCategories } = useCached<Category[]>(`${cache}.categoryData`, [], api.getCategory)
+  const { value: slides, reload: loadSlides } = useCached<Advertisement[]>(`${cache}.SliderData`, [], async () =>
+    (await api.getSlider()).data.map(withFullPicture))
+
+  const personalize = storage.get('personalize') !== false
+  const list = usePagedList<BoardEntry>(async (page) => {
+    const { data } = await api.getItem({ ...paramsList, page })
+    return personalize ? withAd(data, page === 1 ? tail : 0) : data
+  }, { cache: `${cache}.listData` })
+  // The page kept from last time may still have one.
+  if (!personalize)
+    list.edit(entries => entries.filter(entry => !('ad' in entry)))
+
+  loadCategories()
+  loadSlides()
+  list.reload()
+
+  return {
+    /** what the board is asked for; a change counts with `list.reload` */
+    paramsList,
+    list,
+    slides,
+    categories,
+    categoryName: computed(() => categories.value.find(({ id }) => String(id) === paramsList.order_cate_id)?.name),
+    chooseCategory(category?: Category) {
+      paramsList.order_cate_id = String(category?.id ?? '')
+      list.reload()
+    },
+    clearFilters: () => void Object.assign(paramsList, unfiltered),
+  }
+}
