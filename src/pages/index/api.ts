@@ -99,11 +99,6 @@ export const order = {
   shenheStatus,
 }
 
-export const release = {
-  /** 200: the enterprise is certified, 202: it is not */
-  hasCompanyRz: get('/api/v3.auth.company/hasCompanyRz', 'always'),
-}
-
 export const supply = {
   hyGetCategory: get<ProductCategory[]>('/api/v3.product/getCategory', 'reply'),
 }
