@@ -30,8 +30,8 @@ export async function finishPublish(form: PageHandle, { msg, data }: Published, 
 }
 
 /** Offers WeChat notices about what has been published to who has none yet. */
-export async function offerNotices(page: PageHandle | undefined, state: 'order' | 'joinus') {
+export async function offerNotices(page: PageHandle, state: 'order' | 'joinus') {
   const { data } = await apiOf(myAuth).getpushAndsms()
   if (data.openid1 === '')
-    page?.togo('/packageManage/wx-news/wx-news', { state })
+    page.togo('/packageManage/wx-news/wx-news', { state })
 }

@@ -1,0 +1,86 @@
+import type { Pair } from '@/composables/edition'
+import type { UserData } from '@/packageJichu/order/order'
+import type { Category } from '@/pages/index/api'
+import { get, post } from '@/composables/api'
+
+/** An order as its buyer writes it. */
+export interface OrderForm {
+  /** empty until it has been published */
+  id: number | ''
+  order_cate_id: number | ''
+  order_cate_name: string
+  title: string
+  /** whether a real purchase is meant or just samples */
+  xingshi: string
+  number: string
+  content: string
+  /** where it is to be delivered */
+  s_province: string
+  s_city: string
+  s_county: string
+  /** 1: who takes the order sees the company */
+  lx_company_show: number
+  lx_company: string
+  lx_xingming: string
+  lx_phone: string
+  photo_pic: string[]
+}
+
+/** The same on its way to the server: the pictures as one text. */
+export type SentOrder = Omit<OrderForm, 'photo_pic'> & { photo_pic: string }
+
+export function newOrder(): OrderForm {
+  return {
+    id: '',
+    order_cate_id: '',
+    order_cate_name: '',
+    title: '',
+    xingshi: '',
+    number: '',
+    content: '',
+    s_province: '',
+    s_city: '',
+    s_county: '',
+    lx_company_show: 1,
+    lx_company: '',
+    lx_xingming: '',
+    lx_phone: '',
+    photo_pic: [],
+  }
+}
+
+/** A certified enterprise, with the user who is reached there. */
+interface Company {
+  name: string
+  username: string
+  phone: string
+  region_province: string
+  region_city: string
+  region_area: string
+}
+
+/** How the buyer is reached unless the user says otherwise. */
+export function contactOf(company: Company): Partial<OrderForm> {
+  return {
+    lx_company: company.name,
+    lx_xingming: company.username,
+    lx_phone: company.phone,
+    s_province: company.region_province,
+    s_city: company.region_city,
+    s_county: company.region_area,
+  }
+}
+
+export const steps: Pair[] = [['采购基本信息', 'Basic Info'], ['采购联系信息', 'Contact Info']]
+
+export const forms: Pair[] = [['实单采购', 'Real order'], ['寻找样品', 'Search for samples']]
+
+export const base = {
+  getCategory: get<Category[]>(['/api/v3.order/getCategory', '/api/v3.Enorder/getCategory'], 'data'),
+}
+
+export const auth = {
+  getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data'),
+  get: get<OrderForm>(['/api/v3.auth.order/get', '/api/v3.auth.Enorder/get'], 'toast', { loading: true }),
+  set: post(['/api/v3.auth.order/set', '/api/v3.auth.Enorder/set'], 'toast', { loading: true }),
+}

@@ -1,0 +1,142 @@
+import type { Phone } from './app'
+import { order } from '../server/order'
+import { expect, test } from './app'
+
+const form = '/packageForm/order/orderForm1'
+const odd = 'A&B 100% #1 "双面" \'x\'=?+/\\'
+const picture = 'public/static/image/avatar1.png'
+
+const button = ({ screen }: Phone, name: string) => screen.getByRole('button', { name, exact: true })
+const field = ({ screen }: Phone, placeholder: string) => screen.getByPlaceholder(placeholder)
+const photos = ({ screen }: Phone) => screen.getByRole('img', { name: /图片|Image/ })
+
+async function addPhotos({ browser, screen }: Phone, count: number) {
+  const chooser = browser.waitForEvent('filechooser')
+  await screen.getByLabel(/添加图片|Add images/).click()
+  await (await chooser).setFiles(Array.from<string>({ length: count }).fill(picture))
+}
+
+test('an order is published in two steps, once, just as it was written', async ({ phone, server }) => {
+  const { orders } = server.platform.use(order)
+  const before = orders.all.length
+  await phone.signIn('13800000002', 'korvane2')
+  await phone.open(form)
+
+  await button(phone, '下一步').click()
+  await expect(phone.browser.locator('.van-toast')).toHaveText('请选择采购类别')
+  await field(phone, '请选择采购类别').click()
+  await phone.tap('胶带背胶')
+  await field(phone, '请输入采购标题').fill(odd)
+  await phone.tap('寻找样品')
+  await field(phone, '请输入采购数量').fill('5000套')
+  await field(phone, '请选择采购要求').click()
+  await phone.screen.getByRole('textbox').fill(`${odd}\n两行`)
+  await button(phone, '保存').click()
+  await expect(field(phone, '请选择采购要求')).toHaveValue(`${odd}\n两行`)
+  await addPhotos(phone, 2)
+  await expect(photos(phone)).toHaveCount(2)
+  await button(phone, '下一步').click()
+  await expect(field(phone, '请输入联系姓名')).toHaveValue('林昱晴')
+
+  // The first step is found as it was, and what is changed there counts.
+  await button(phone, '返回').click()
+  await phone.screen.getByLabel('删除').first().click()
+  await button(phone, '下一步').click()
+
+  await button(phone, '修改手机号').click()
+  await field(phone, '请输入手机号').fill('13900000009')
+  await button(phone, '获取验证码').click()
+  await field(phone, '请输入手机验证码').fill('246810')
+  await button(phone, '确定修改').click()
+  await expect(field(phone, '请输入联系电话')).toHaveValue('13900000009')
+  await button(phone, '立即提交').dblclick()
+  // Going back doesn't leave a form open that could publish again.
+  await expect(phone.browser.locator('.van-toast')).toHaveText('发布成功')
+  await phone.browser.goBack()
+
+  await expect.poll(() => phone.address).toBe('/packageManage/wx-news/wx-news?state=order')
+  await phone.browser.goBack()
+  await expect(phone.screen.getByText(odd)).toHaveCount(1)
+  expect(orders.all).toHaveLength(before + 1)
+  expect(orders.all[0]).toMatchObject({ edition: 'zh', title: odd, content: `${odd}\n两行`, xingshi: '寻找样品', lx_phone: '13900000009', photo_pic: [expect.stringContaining('/upload/')] })
+})
+
+test('an international order asks for what its category needs and is reached through the enterprise', async ({ phone, server }) => {
+  await phone.signIn()
+  await phone.open(`/en_${form.slice(1)}`)
+  await field(phone, 'Please choose category').click()
+  await phone.tap('Foam')
+  await expect(field(phone, 'Please enter procurement quantity')).toBeVisible()
+  await field(phone, 'Please choose category').click()
+  await phone.tap('Others')
+  await expect(field(phone, 'Please enter procurement quantity')).toBeHidden()
+  await field(phone, 'Please enter procurement name').fill(odd)
+  await field(phone, 'Please enter procurement content').click()
+  await phone.screen.getByRole('textbox').fill(odd)
+  await button(phone, 'Save').click()
+  await button(phone, 'Next').click()
+  await expect(field(phone, 'Please enter full name')).toHaveValue('陈立衡')
+  await field(phone, 'Please enter phone number').fill('+84 24 3826')
+  await button(phone, 'Save').click()
+
+  await expect.poll(() => phone.address).toBe('/en_packageManage/order/gl-order')
+  await expect(phone.screen.getByText(odd)).toHaveCount(1)
+  expect(server.platform.use(order).orders.all[0]).toMatchObject({ edition: 'en', title: odd, content: odd, lx_phone: '+84 24 3826', photo_pic: [] })
+})
+
+test('an edit stays an edit, also when the order cannot be loaded at first', async ({ phone, server }) => {
+  const { orders } = server.platform.use(order)
+  const before = orders.all.length
+  const mine = orders.all.find(({ uuid, edition, photo_pic }) => uuid === 1 && edition === 'zh' && photo_pic.length === 2)!
+  const { photo_pic, lx_phone, create_at } = mine
+  await phone.signIn()
+  await phone.browser.route(/order\/get\?/, route => route.abort())
+  await phone.open(`${form}?id=${mine.id}`)
+  await expect(phone.screen).toContainText('加载失败，点击重试')
+  await expect(button(phone, '下一步')).toBeDisabled()
+
+  await phone.browser.unroute(/order\/get\?/)
+  await phone.tap('加载失败，点击重试')
+  await field(phone, '请输入采购标题').fill('改过的标题')
+  await button(phone, '下一步').click()
+  await button(phone, '立即提交').click()
+  await expect.poll(() => phone.address).toBe('/packageManage/order/gl-order')
+  expect(orders.all).toHaveLength(before)
+  expect(orders.get(mine.id)).toMatchObject({ title: '改过的标题', photo_pic, lx_phone, create_at })
+})
+
+test('pictures on their way count towards the limit and hold the form', async ({ phone, server }) => {
+  const mine = server.platform.use(order).orders.all.find(({ uuid, edition, photo_pic }) => uuid === 1 && edition === 'zh' && photo_pic.length === 2)!
+  let arrive!: () => void
+  const arrival = new Promise<void>(resolve => arrive = resolve)
+  await phone.browser.route(/order\/upload/, async (route) => {
+    await arrival
+    await route.continue()
+  })
+  await phone.signIn()
+  await phone.open(`${form}?id=${mine.id}`)
+  await addPhotos(phone, 9)
+  await expect(phone.screen.getByLabel('添加图片')).toBeHidden()
+  const next = phone.screen.locator('footer').getByRole('button')
+  await expect(next).toHaveClass(/loading/)
+  arrive()
+  await expect(phone.browser.locator('.van-toast')).toHaveText('最多上传10张图片')
+  await expect(photos(phone)).toHaveCount(10)
+  await next.click()
+  await expect.poll(() => JSON.parse(phone.address.split('formData=')[1] ?? '{}').photo_pic?.split(',')).toHaveLength(10)
+})
+
+test('a text goes back only to the form that has opened its editor', async ({ phone }) => {
+  await phone.signIn()
+  await phone.open(form)
+  await expect(field(phone, '请输入采购标题')).toBeVisible()
+  await phone.browser.evaluate(address => location.hash = `${address}?other`, form)
+  await expect.poll(() => phone.address).toContain('other')
+  await field(phone, '请选择采购要求').click()
+  await phone.screen.getByRole('textbox').fill('第二个')
+  await button(phone, '保存').click()
+  await expect(field(phone, '请选择采购要求')).toHaveValue('第二个')
+  await phone.browser.goBack()
+  await expect.poll(() => phone.address).toBe(form)
+  await expect(field(phone, '请选择采购要求')).toHaveValue('')
+})
