@@ -3,6 +3,7 @@ import { accounts } from './accounts'
 import { address } from './address'
 import { buyers } from './buyers'
 import { chat } from './chat'
+import { enTabs } from './enTabs'
 import { friends } from './friends'
 import { order } from './order'
 import { push } from './push'
@@ -16,6 +17,7 @@ export const features: Feature<any>[] = [
   address,
   buyers,
   chat,
+  enTabs,
   friends,
   order,
   push,

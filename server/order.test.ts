@@ -7,8 +7,8 @@ const platform = createPlatform()
 const api = client(platform)
 
 it('lists an edition page by page', async () => {
-  const pages = await Promise.all([1, 2, 3, 4].map(async page => (await api('order/getItem', { page })).data))
-  expect(pages.map(({ data, current_page, last_page }) => [data.length, current_page, last_page])).toEqual([[10, 1, 4], [10, 2, 4], [10, 3, 4], [6, 4, 4]])
+  const pages = await Promise.all([1, 6].map(async page => (await api('order/getItem', { page })).data))
+  expect(pages.map(({ data, current_page, last_page }) => [data.length, current_page, last_page])).toEqual([[10, 1, 6], [2, 6, 6]])
   const english = (await api('Enorder/getItem')).data
   expect(english.data[0].title).toMatch(/^[\x20-\x7E]+$/)
 })
@@ -35,7 +35,7 @@ it('lets only its author delete a comment', async () => {
 })
 
 it('keeps favourites under the day they were added, which may continue on the next page', async () => {
-  const user = await signIn(platform, 1)
+  const user = await signIn(platform, 3)
   for (let code = 1; code <= 12; code++)
     await user.api('auth.order/addCollect', { code })
   await user.api('auth.order/delCollect', { code: 12 })

@@ -57,7 +57,7 @@ export interface Quote extends Stored {
 
 export function order({ api, use }: Platform) {
   const { all, get, credit, companyOf } = use(people)
-  const { orders: slider, inList } = use(ads)
+  const places = use(ads)
   const { draw, mayUse, upload } = use(files)
   const { send, verify } = use(sms)
   const photos = [0, 1, 2, 3].map(style => draw(`goods/${style}`, goods(style)))
@@ -86,10 +86,13 @@ export function order({ api, use }: Platform) {
   }
 
   api(['order', 'Enorder'], {
-    getItem: call => ok({
-      ...page(search(call).map(row), call.fields),
-      ad: { data: call.edition === 'zh' ? [inList[Number(call.fields.page) % inList.length || 0]] : [] },
-    }),
+    getItem(call) {
+      const { inList } = places[call.edition]
+      return ok({
+        ...page(search(call).map(row), call.fields),
+        ad: { data: [inList[Number(call.fields.page) % inList.length || 0]] },
+      })
+    },
     getDetail({ user, fields }) {
       const order = orders.get(fields.id)
       if (order.is_delete === 2)
@@ -98,7 +101,7 @@ export function order({ api, use }: Platform) {
       return ok({ ...row(order), photo_pic: order.photo_pic, like: likes.has(user, order), collect: favourites.has(user, order) })
     },
     getCategory: ({ edition }) => ok(categories[edition]),
-    Slider: () => ok(slider),
+    Slider: ({ edition }) => ok(places[edition].orders),
     getComment: comments.get,
   })
 
@@ -157,6 +160,8 @@ export function order({ api, use }: Platform) {
   function seed(edition: Edition, seeds: OrderSeed[], state: Partial<Order> = {}) {
     for (const [index, [category, uuid, hours, title, number, content]] of seeds.entries()) {
       const buyer = get(uuid)
+      // A Chinese buyer has the goods delivered to an agent.
+      const receiver = edition === 'en' && /^\W/.test(buyer.username) ? get(40) : buyer
       const order = orders.add({
         uuid,
         edition,
@@ -166,11 +171,11 @@ export function order({ api, use }: Platform) {
         order_cate_id: category,
         order_cate_name: categories[edition].find(({ id }) => id === category)!.name,
         xingshi: forms[edition][/样品|samples/.test(number) ? 1 : 0],
-        ...pick(buyer, 's_province', 's_city', 's_county'),
+        ...pick(receiver, 's_province', 's_city', 's_county'),
         lx_company_show: 1,
-        lx_company: buyer.company,
-        lx_xingming: buyer.username,
-        lx_phone: buyer.phone,
+        lx_company: receiver.company,
+        lx_xingming: receiver.username,
+        lx_phone: receiver.phone,
         photo_pic: photos.slice(index % 4, index % 4 + index % 3),
         status: index % 7 === 5 ? 1 : 0,
         is_delete: 1,
@@ -205,5 +210,5 @@ export function order({ api, use }: Platform) {
     }
   }
 
-  return { orders, quotes }
+  return { orders, quotes, row }
 }

@@ -20,8 +20,11 @@ export const companySeeds: CompanySeed[] = [
   ['颐膜光学', '合肥颐膜光学材料有限公司', '安徽省', '合肥市', '肥西县', '桃花工业园玉兰大道6号', '100-499人', 0, '增亮膜,扩散膜,反射片', '显示用增亮膜、扩散膜和反射片的裁切与检测，配套本地面板产业。'],
   ['甬切密封', '宁波甬切密封科技有限公司', '浙江省', '宁波市', '慈溪市', '周巷镇环城北路330号', '20-49人', 0, '硅胶垫,橡胶垫,密封圈', '硅胶、橡胶、纤维垫片的冲型与背胶，家电密封件月产能八百万片。'],
   ['蓉芯绝缘', '成都蓉芯绝缘材料有限公司', '四川省', '成都市', '郫都区', '现代工业港北片区红旗大道77号', '20-49人', 0, '麦拉片,快巴纸,青稞纸', '麦拉片、快巴纸、青稞纸等绝缘材料的折弯与模切，电源和电池行业常年合作。'],
-  ['Sao Kim Die-Cut', 'Sao Kim Die-Cut Co., Ltd.', 'Bac Ninh', 'Yen Phong', 'Cho', 'Lot C7, Yen Phong Industrial Park', '100-499人', 0, 'Foam,Double-sided tape,Protective film', 'Die-cut foams, tapes and films for phone assembly plants in northern Vietnam. Class 1000 clean room, samples within two days.'],
-  ['Hai Long Tapes', 'Hai Long Industrial Tapes JSC', 'Hai Phong', 'An Duong', 'Le Loi', 'Road 3, Nomura Industrial Zone', '50-99人', 0, 'Tape,Label,Gasket', 'Slitting, laminating and rotary die cutting of industrial tapes, with a bonded warehouse at the port.'],
+  ['Sao Kim Die-Cut', 'Sao Kim Die-Cut Co., Ltd.', 'Bac Ninh', 'Yen Phong', 'Cho', 'Lot C7, Yen Phong Industrial Park', '100-150 Employees', 2, 'Foam,Double-sided tape,Protective film', 'Die-cut foams, tapes and films for phone assembly plants in northern Vietnam. Class 1000 clean room, samples within two days.'],
+  ['Hai Long Tapes', 'Hai Long Industrial Tapes JSC', 'Hai Phong', 'An Duong', 'Le Loi', 'Road 3, Nomura Industrial Zone', '50-100 Employees', 0, 'Tape,Label,Gasket', 'Slitting, laminating and rotary die cutting of industrial tapes, with a bonded warehouse at the port.'],
+  ['Binh An Converting', 'Binh An Converting Co., Ltd.', 'Binh Duong', 'Thuan An', 'Lai Thieu', '18 Vietnam-Singapore Industrial Park', '150-200 Employees', 1, 'Protective film,Label,Foam', 'Rotary and laser die cutting for appliance and display makers in the south. Samples within three days.'],
+  ['Song Hong Materials', 'Song Hong Materials JSC', 'Ha Noi', 'Dong Anh', 'Vong La', 'Thang Long Industrial Park, Plot 12', '20-50 Employees', 3, 'Copper foil,Graphite sheet,Thermal pad', 'Shielding and thermal materials from stock, slit to width and delivered the next day.'],
+  ['Dai Phat Tooling', 'Dai Phat Tooling Co., Ltd.', 'Dong Nai', 'Bien Hoa', 'An Binh', '9 Street 3A, Bien Hoa 2 Industrial Zone', '20-50 Employees', 0, 'Etched die,Rotary die,Magnetic cylinder', 'Design and regrinding of flexible and solid dies, with a pick-up service around Bien Hoa.'],
 ]
 
 type PersonSeed = [username: string, position: string, company: number, more?: Partial<Person>]
@@ -76,4 +79,9 @@ export const personSeeds: PersonSeed[] = [
   ['任晓彤', '平刀机长', 0, { company: '求职中' }],
   // Has an account, but never filled in the profile.
   ['', '', 0, { password: hash('korvane47'), complete: false, face: '' }],
+  ['Vo Thanh Ha', 'Director', 19],
+  ['Dang Quoc Anh', 'Sales Manager', 20],
+  ['Bui Thi Lan', 'Die Designer', 21],
+  ['Ngo Duc Thinh', 'Press Operator', 0, { company: 'Looking for a job', s_province: 'Bac Ninh', s_city: 'Que Vo', s_county: 'Pho Moi' }],
+  ['Ly Gia Han', 'Quality Inspector', 0, { company: 'Looking for a job', s_province: 'Ha Noi', s_city: 'Dong Anh', s_county: 'Vong La' }],
 ]

@@ -124,6 +124,7 @@ export function people({ use }: Platform) {
   }
 
   for (const [index, [alias, name, province, city, area, address, scale, vip, main, content]] of companySeeds.entries()) {
+    const english = /^\w/.test(name)
     companies.push({
       id: index + 1,
       uuid: 0,
@@ -131,12 +132,12 @@ export function people({ use }: Platform) {
       alias,
       logo: draw(`company/${index + 1}`, logo(alias, index)),
       license: draw(`license/${index + 1}`, logo(alias, index)),
-      type: index % 4 === 3 ? ['材料商'] : ['模切厂'],
+      type: english ? ['Die-cutting'] : index % 4 === 3 ? ['材料商'] : ['模切厂'],
       main: main.split(','),
       cover: [],
       scale,
-      rongzi: '未融资',
-      nature: '民营企业',
+      rongzi: english ? 'No financing required' : '未融资',
+      nature: english ? 'Private' : '民营企业',
       region_province: province,
       region_city: city,
       region_area: area,

@@ -82,8 +82,9 @@ export function banner(form: 'wide' | 'strip' | 'tall' | 'splash', title: string
   const words = (x: number, y: number, size: number, middle = false) => `<g ${font} fill="#fff" ${middle ? 'text-anchor="middle"' : ''}>
     <text x="${x}" y="${y}" font-size="${size}" font-weight="700">${title}</text>
     <text x="${x}" y="${y + size}" font-size="${size * 0.5}" opacity=".92">${line}</text></g>`
+  const latin = /^\w/.test(title)
   const button = `<g ${font} transform="translate(56 300)"><rect width="176" height="54" rx="27" fill="#fff"/>
-    <text x="88" y="36" font-size="26" font-weight="700" text-anchor="middle" fill="${palette[0]}">立即查看</text></g>`
+    <text x="88" y="36" font-size="26" font-weight="700" text-anchor="middle" fill="${palette[0]}">${latin ? 'View now' : '立即查看'}</text></g>`
 
   if (form === 'strip')
     return svg(1050, 240, `${ground(1050, 240, palette)}<g transform="translate(790 5) scale(.57)">${motif}</g>${words(56, 112, 50)}`)

@@ -3,6 +3,7 @@ import type { PushMessage } from './push'
 import type { Reply } from './replies'
 import process from 'node:process'
 import { Hono } from 'hono'
+import { english } from './english'
 import { features } from './features'
 import { people } from './people'
 import { push } from './push'
@@ -113,9 +114,10 @@ export function createPlatform(options: Partial<Options> = {}): Platform {
       origin: new URL(c.req.url).origin,
     }
     const { code, msg, data } = await answer(action, call, path)
+    const text = call.edition === 'en' ? english[msg] ?? msg : msg
     // The real platform begins the reply to an upload with a stray character now and then.
     const stray = call.file && ++uploads % 3 === 0 ? '\u200B' : ''
-    return c.body(stray + JSON.stringify({ code, msg, data }), code === 500 ? 500 : 200, { 'Content-Type': 'application/json' })
+    return c.body(stray + JSON.stringify({ code, msg: text, data }), code === 500 ? 500 : 200, { 'Content-Type': 'application/json' })
   })
 
   features.forEach(feature => platform.use<unknown>(feature))

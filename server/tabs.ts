@@ -12,7 +12,7 @@ import { sms } from './sms'
 export function tabs({ api, use, options }: Platform) {
   const { byPhone, companyOf, get } = use(people)
   const { send, check } = use(sms)
-  const { splash, home, popup, mine, category } = use(ads)
+  const { splash, zh: { home, popup }, mine, category } = use(ads)
 
   /** Counts on the mine tab: the feature that owns the records sets its own. */
   const counts: Record<'haoyou' | 'mianshi' | 'isyouhui' | 'daimianshi' | 'daishihe' | 'newsjianli', (user: Person) => number> = {
@@ -43,10 +43,15 @@ export function tabs({ api, use, options }: Platform) {
   })
 
   api(['auth.company', 'auth.Encompany'], {
-    hasCompanyRz: ({ user }) => companyOf(user)?.status === 1 ? ok() : no(202, '请先认证企业'),
+    hasCompanyRz({ user }) {
+      const company = companyOf(user)
+      return company?.status === 1
+        ? ok({ ...pick(company, 'name', 'region_province', 'region_city', 'region_area'), ...pick(user, 'username', 'phone') })
+        : no(202, '请先认证企业')
+    },
   })
 
-  api(['auth.center', 'auth.Encenter'], {
+  api('auth.center', {
     get({ user }) {
       const company = companyOf(user)
       return ok({

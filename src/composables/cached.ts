@@ -4,7 +4,7 @@ import { cache } from '@/utils/script/cache'
 
 /** A value shown as it was last time until the server has sent it anew. */
 export function useCached<T>(key: string, start: T, fetch: () => Promise<T>) {
-  const kept = cache.get(key)
+  const kept = cache.get(key, '')
   const value = ref(kept === '' ? start : kept) as Ref<T>
   /** neither kept nor sent yet: `<LoadingPage>` can stand for it */
   const missing = ref(kept === '')

@@ -1,0 +1,139 @@
+import type { Paged } from '@/composables/api'
+import type { CommentPage, Comment as OrderComment } from '@/composables/comments'
+import { get, post } from '@/composables/api'
+
+/** An order as lists show it. */
+export interface Order {
+  id: number
+  title: string
+  /** what is to be made */
+  content: string
+  number: string
+  s_province: string
+  s_city: string
+  s_county: string
+  /** avatars of the users who have taken it */
+  order: string[]
+  likes: number
+  read: number
+  pinluns: number
+  create_at: string
+  /** 1: completed */
+  status: number
+}
+
+/** An order as its own screen shows it. */
+export interface OrderDetail extends Order {
+  /** a purchase or a search for samples */
+  xingshi: string
+  photo_pic?: string[]
+  /** 1: the user has liked it, has it among the favourites */
+  like: number
+  collect: number
+}
+
+/** A supplier who has taken an order. */
+export interface OrderTaker {
+  avatar: string
+  company: string
+  username: string
+  /** 1: chosen by the buyer */
+  status: number
+  create_at: string
+}
+
+/** On which terms the user may take an order. */
+export interface TakeOrderGate {
+  /** the user's membership */
+  type: string
+  /** "jifen": it costs points */
+  showType: string
+  /** the tab of the upgrade screen that fits */
+  vippage: number
+  /** free takes of a gold member: used today, a day, left today */
+  count: number
+  totalcount: number
+  lavecount: number
+}
+
+/** What the buyer reveals to whoever has taken the order. */
+export interface BuyerContact {
+  /** 1: the company may be seen */
+  lx_company_show: number
+  lx_company: string
+  lx_xingming: string
+  lx_phone: string
+}
+
+/** The signed-in user, as forms are filled in for them. */
+export interface UserData {
+  username: string
+  phone: string
+  company: string
+  position: string
+  cid: number
+  face: string
+  /** points */
+  jifen: number
+  s_province: string
+  s_city: string
+  s_county: string
+}
+
+export interface RankedBuyer {
+  dq_create_at: string
+  user: {
+    user_id: number
+    face: string
+    username: string
+    position: string
+    company: string
+    s_city: string
+    /** 0: the user hasn't asked this buyer to be friends */
+    status: number
+    totalOrder: string
+    hascompany: number
+    vipType: string
+  }
+}
+
+/** Stands among the buyers and leads to the rules. */
+export interface RankingPromotion {
+  /** 1: it is shown */
+  isuser: number
+  pic: string
+  /** the rules, as HTML */
+  desc: string
+}
+
+/** `code` is always an order's id. */
+export const base = {
+  getDetail: get<OrderDetail>(['/api/v3.order/getDetail', '/api/v3.Enorder/getDetail'], 'data'),
+  /** who has taken the order */
+  getOrder: get<OrderTaker[]>(['/api/v3.order/getOrder', '/api/v3.Enorder/getOrder'], 'data'),
+  getComment: get<CommentPage>(['/api/v3.order/getComment', '/api/v3.Enorder/getComment'], 'data'),
+  getOrderPerson: get<Paged<RankedBuyer>>('/api/v3.order/getOrderPerson', 'data'),
+  getOrderPersonGZ: get<RankingPromotion>('/api/v3.order/getOrderPersonGZ', 'data'),
+}
+
+export const auth = {
+  /** 200: taken before, `data` is the contact; 202: may be taken */
+  hasBuyOrder: get<BuyerContact | TakeOrderGate>(['/api/v3.auth.order/hasBuyOrder', '/api/v3.auth.Enorder/hasBuyOrder'], 'always'),
+  getUserData: get<UserData>(['/api/v3.auth.order/getUserData', '/api/v3.auth.Enorder/getUserData'], 'toast'),
+  addOrder: post<BuyerContact>(['/api/v3.auth.order/addOrder', '/api/v3.auth.Enorder/addOrder'], 'toast'),
+  addLike: post(['/api/v3.auth.order/addLike', '/api/v3.auth.Enorder/addLike'], 'always'),
+  delLike: post(['/api/v3.auth.order/delLike', '/api/v3.auth.Enorder/delLike'], 'always'),
+  addCollect: post(['/api/v3.auth.order/addCollect', '/api/v3.auth.Enorder/addCollect'], 'always'),
+  delCollect: post(['/api/v3.auth.order/delCollect', '/api/v3.auth.Enorder/delCollect'], 'always'),
+  addComment: post<OrderComment>(['/api/v3.auth.order/addComment', '/api/v3.auth.Enorder/addComment'], 'toast', { loading: true }),
+  delComment: post(['/api/v3.auth.order/delComment', '/api/v3.auth.Enorder/delComment'], 'toast', { loading: true }),
+  addFriends: get('/api/v3.auth.center/addFriends', 'toast'),
+}
+
+/** Where an order is to be delivered. */
+export function placeOf({ s_province, s_city, s_county }: Pick<Order, 's_province' | 's_city' | 's_county'>) {
+  if (!s_province)
+    return '-'
+  // Names in Latin letters would run into each other.
+  return [s_province, s_city, s_county].filter(Boolean).join(/\w$/.test(s_province) ? ' - ' : '')
+}

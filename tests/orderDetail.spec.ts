@@ -1,0 +1,133 @@
+import type { Phone } from './app'
+import { order } from '../server/order'
+import { people } from '../server/people'
+import { expect, test } from './app'
+
+const ORDER = '/packageJichu/order/orderDetails?id=1'
+
+const button = (phone: Phone, name: string) => phone.screen.getByRole('button', { name, exact: true })
+
+async function write(phone: Phone, text: string) {
+  await phone.screen.getByPlaceholder(/文明评论|回复/).fill(text)
+  await button(phone, '完成').click()
+  await expect(phone.screen.getByText(text)).toBeVisible()
+}
+
+async function hold(phone: Phone, text: string) {
+  await phone.screen.getByText(text).hover()
+  await phone.browser.mouse.down()
+  await phone.browser.waitForTimeout(600)
+  await phone.browser.mouse.up()
+}
+
+test('a supplier asks, the buyer answers, and each can delete only what is theirs', async ({ phone, friend }) => {
+  test.slow()
+  await phone.signIn('13800000003', 'korvane3')
+  await friend.signIn('13800000002', 'korvane2')
+  await phone.open(ORDER)
+  await button(phone, '评论').click()
+  await write(phone, '可以先寄 2 片 & 报告吗？100%')
+
+  await friend.open(ORDER)
+  await friend.screen.getByRole('tab', { name: '评论' }).click()
+  await friend.tap('回复')
+  await write(friend, '可以，地址发我')
+
+  await phone.open(ORDER)
+  await phone.screen.getByRole('tab', { name: '评论 21' }).click()
+  await phone.tap('可以，地址发我')
+  await write(phone, '已发')
+  await expect(phone.screen.getByText('周子航回复林昱晴：已发')).toBeVisible()
+
+  await hold(phone, '可以，地址发我')
+  await expect(phone.browser.getByText('删除', { exact: true })).toBeHidden()
+  await hold(phone, '可以先寄 2 片')
+  await phone.browser.getByText('删除', { exact: true }).click()
+  await expect(phone.screen.getByText('可以，地址发我')).toBeHidden()
+})
+
+test('likes and favourites are kept; a refused one stays as it was', async ({ phone }) => {
+  await phone.signIn('13800000003', 'korvane3')
+  await phone.open(ORDER)
+  await button(phone, '点赞').click()
+  await button(phone, '收藏').click()
+  await expect(button(phone, '收藏')).toHaveAttribute('aria-pressed', 'true')
+  await phone.open(ORDER)
+  await expect(button(phone, '点赞')).toHaveAttribute('aria-pressed', 'true')
+
+  await phone.browser.route(/delLike/, route => route.fulfill({ json: { code: 400, msg: '稍后再试' } }))
+  await button(phone, '点赞').click()
+  await expect(phone.browser.getByText('稍后再试')).toBeVisible()
+  await expect(button(phone, '点赞')).toHaveAttribute('aria-pressed', 'true')
+})
+
+test('ten points take an order once, with a phone proved by SMS', async ({ phone, server }) => {
+  const supplier = server.platform.use(people).get(3)
+  supplier.jifen = 10
+  await phone.signIn('13800000003', 'korvane3')
+  await phone.open(ORDER)
+  await phone.tap('我要接单')
+  await expect(phone.screen.getByText('此次接单将要扣除10积分')).toBeVisible()
+  await phone.tap('继续积分接单')
+
+  await phone.tap('修改')
+  await phone.screen.getByPlaceholder('请输入手机号').fill('13900000009')
+  await phone.tap('获取验证码')
+  await phone.screen.getByPlaceholder('请输入手机验证码').fill('246810')
+  await phone.tap('确定修改')
+  await expect(phone.screen.getByText('13900000009')).toBeVisible()
+
+  await phone.screen.getByPlaceholder('1.产品优势').fill('两天出样 & 免费')
+  await button(phone, '立即接单').dblclick()
+  await expect(phone.screen.getByText('13800000002')).toBeVisible()
+  expect(supplier.jifen).toBe(0)
+  const sent = server.platform.use(order).quotes.of(supplier)
+  expect(sent).toMatchObject([{ code: 1, phone: '13900000009', content: '两天出样 & 免费' }])
+
+  // Who has taken it sees the contact again, without points.
+  await phone.open(ORDER)
+  await phone.tap('我要接单')
+  await expect(phone.screen.getByText('13800000002')).toBeVisible()
+  expect(server.platform.use(order).quotes.of(supplier)).toHaveLength(1)
+})
+
+test('nine points lead to the recharge', async ({ phone, server }) => {
+  server.platform.use(people).get(3).jifen = 9
+  await phone.signIn('13800000003', 'korvane3')
+  await phone.open(ORDER)
+  await phone.tap('我要接单')
+  await phone.tap('继续积分接单')
+  await expect(phone.browser.getByText('您的积分不足，请先充值或升级会员')).toBeVisible()
+  await expect.poll(() => phone.address).toBe('/packageManage/jifen/chongzhi')
+})
+
+test('an international order is taken without a price, under a typed phone', async ({ phone, server }) => {
+  const { orders, quotes } = server.platform.use(order)
+  const [newest] = orders.all.filter(({ edition, uuid }) => edition === 'en' && uuid !== 37)
+  await phone.signIn('13800000037', 'korvane37')
+  await phone.open(`/en_packageJichu/order/orderDetails?id=${newest.id}`)
+  await phone.tap('Submit a quotation')
+  await phone.tap('Edit')
+  await phone.screen.getByPlaceholder('Enter phone number').fill('+84 912 345')
+  await button(phone, 'Submit').click()
+  await phone.tap('Submit Now')
+  await expect(phone.screen.getByText(newest.lx_phone)).toBeVisible()
+  expect(quotes.all.find(({ code, uuid }) => code === newest.id && uuid === 37)).toMatchObject({ phone: '+84 912 345' })
+  expect(await phone.screen.textContent()).not.toMatch(/[\u4E00-\u9FFF]/)
+
+  newest.status = 1
+  await phone.open(`/en_packageJichu/order/orderDetails?id=${newest.id}`)
+  await phone.tap('Submit a quotation')
+  await expect(phone.browser.getByText('This order has been completed')).toBeVisible()
+  await phone.tap('View other orders')
+  await expect.poll(() => phone.address).toBe('/en_pages/en_app?index=1')
+})
+
+test('rules written elsewhere run nothing', async ({ phone }) => {
+  const desc = '<p style="text-align:center;position:fixed">规则一</p><img src="x" onerror="document.title=\'hacked\'"><a href="javascript:alert(1)">二</a><iframe srcdoc="三"></iframe>'
+  await phone.browser.route(/getOrderPersonGZ/, route => route.fulfill({ json: { code: 200, data: { desc } } }))
+  await phone.open('/packageJichu/order/orderDesc')
+  const rule = phone.screen.getByText('规则一')
+  await expect(rule).toHaveAttribute('style', 'text-align: center;')
+  expect(await rule.locator('..').innerHTML()).not.toMatch(/onerror|javascript|iframe/)
+})
