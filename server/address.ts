@@ -38,4 +38,6 @@ export function address({ api }: Platform) {
   addresses.add({ uuid: 1, edition: 'zh', type: '', s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })
   addresses.add({ uuid: 1, edition: 'zh', type: '', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号仓库' })
   addresses.add({ uuid: 1, edition: 'en', type: '', s_province: 'Bac Ninh', s_city: 'Yen Phong', s_county: 'Cho', address: 'Lot C7, Yen Phong Industrial Park' })
+  addresses.add({ uuid: 2, edition: 'zh', type: '', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号昱冲工业园3栋' })
+  addresses.add({ uuid: 2, edition: 'en', type: '', s_province: 'Hai Phong', s_city: 'An Duong', s_county: 'Le Loi', address: 'Warehouse 4, Nomura Industrial Zone' })
 }

@@ -30,6 +30,7 @@ function place(from: string, to: string) {
 
 export const badges: Pictures = {
   'static/image/icon/order-ok.png': stamp('已完成', '#12a583'),
+  'static/image/icon/order-ok-en.png': stamp('Closed', '#12a583'),
   'packageManage/static/img/qy-process-sh.png': stamp('审核中', '#f08a1f'),
   'packageManage/static/img/qy-process-tg.png': stamp('已通过', '#12a583'),
   'packageManage/static/img/qy-process-wtg.png': stamp('未通过', accent),

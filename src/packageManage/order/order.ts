@@ -1,0 +1,72 @@
+import type { Paged } from '@/composables/api'
+import type { RecordGroup } from '@/composables/dayGroups'
+import type { Order, OrderDetail, OrderTaker } from '@/packageJichu/order/order'
+import { get } from '@/composables/api'
+import { auth, base } from '@/packageJichu/order/order'
+
+/** An order as its buyer manages it. */
+export interface MyOrder extends Omit<OrderDetail, 'order' | 'likes' | 'read' | 'pinluns' | 'like' | 'collect'> {
+  order_cate_name: string
+  lx_company: string
+  lx_xingming: string
+  lx_phone: string
+  /** 2: deleted */
+  is_delete: number
+}
+
+/** What a supplier offered for an order. `status`: 0 pending, 1 chosen, 2 rejected. */
+export interface Quote extends OrderTaker {
+  id: number
+  /** the order */
+  code: number
+  position: string
+  phone: string
+  content: string
+  /** why it was rejected */
+  status_reason: string
+  status_remark: string
+}
+
+/** A quote of the user's own, with what it is for. */
+export interface SentQuote extends Quote {
+  order: Pick<Order, 'id' | 'title' | 'number' | 's_province' | 's_city'>
+}
+
+export interface FavouriteOrder {
+  id: number
+  create_at: string
+  order: Omit<Order, 'order'> & {
+    /** avatars of the users who have taken it */
+    jiedian: string[]
+  }
+}
+
+/** The user's own orders, what suppliers offer for them, and favourites. `code` is always an order's id. */
+export const myOrder = {
+  getItem: get<Paged<MyOrder>>(['/api/v3.auth.order/getOrder', '/api/v3.auth.Enorder/getOrder'], 'data'),
+  getDetail: get<MyOrder>(['/api/v3.auth.order/get', '/api/v3.auth.Enorder/get'], 'data'),
+  wancheng: get(['/api/v3.auth.order/wancheng', '/api/v3.auth.Enorder/wancheng'], 'toast'),
+
+  getByOrderLst: get<Quote[]>(['/api/v3.auth.order/getByOrderLst', '/api/v3.auth.Enorder/getByOrderLst'], 'data'),
+  /** the pending quotes; refused when there is none */
+  getByOrderLstToUntreated: get<Quote[]>(['/api/v3.auth.order/getByOrderLstToUntreated', '/api/v3.auth.Enorder/getByOrderLstToUntreated'], 'data'),
+  resume: get(['/api/v3.auth.order/resume', '/api/v3.auth.Enorder/resume'], 'toast'),
+  forbid: get(['/api/v3.auth.order/forbid', '/api/v3.auth.Enorder/forbid'], 'toast'),
+  /** chooses several and completes the order */
+  resumes: get(['/api/v3.auth.order/resumes', '/api/v3.auth.Enorder/resumes'], 'toast'),
+  /** rejects what is pending and completes the order */
+  forbidAll: get(['/api/v3.auth.order/forbidAll', '/api/v3.auth.Enorder/forbidAll'], 'toast'),
+  /** tells the supplier what was decided */
+  pushResumeOrForbidMsg: get(['/api/v3.auth.order/pushResumeOrForbidMsg', '/api/v3.auth.Enorder/pushResumeOrForbidMsg'], 'always'),
+
+  getComment: base.getComment,
+  addComment: auth.addComment,
+  delComment: auth.delComment,
+
+  getCollect: get<Paged<RecordGroup<FavouriteOrder>>>(['/api/v3.auth.order/getCollect', '/api/v3.auth.Enorder/getCollect'], 'data'),
+}
+
+/** The quotes that the user has sent. */
+export const takOrder = {
+  getOrderlstByMe: get<Paged<RecordGroup<SentQuote>>>(['/api/v3.auth.order/getOrderlstByMe', '/api/v3.auth.Enorder/getOrderlstByMe'], 'data'),
+}

@@ -1,0 +1,171 @@
+import type { Platform } from '../server/platform'
+import type { Phone } from './app'
+import { order } from '../server/order'
+import { signIn } from '../server/testing'
+import { expect, test } from './app'
+
+const zh = {
+  edition: 'zh',
+  controller: 'auth.order',
+  folder: '/packageManage/order',
+  told: '您的订单有新报价',
+  answered: '采购方处理了您的报价',
+  choose: '选择TA',
+  reject: '拒绝TA',
+  confirm: '确定',
+  save: '确定',
+  reason: '价格过高',
+  remarks: '请填写备注内容',
+  chosen: '被选中',
+  rejected: '已拒绝',
+  complete: '完成订单',
+  agree: '确认',
+  completed: '已完成',
+  publish: '发布新订单',
+  sent: ['进行中', '已中标', '被拒绝'],
+}
+const en: typeof zh = {
+  edition: 'en',
+  controller: 'auth.Enorder',
+  folder: '/en_packageManage/order',
+  told: 'New quotation',
+  answered: 'Your quotation was answered',
+  choose: 'Choose TA',
+  reject: 'Reject TA',
+  confirm: 'Confirm',
+  save: 'Save',
+  reason: 'Prices are too high',
+  remarks: 'Please enter the remarks content',
+  chosen: 'Chooseed',
+  rejected: 'Rejected',
+  complete: 'Close',
+  agree: 'confirm',
+  completed: 'closed',
+  publish: 'Publish a new order',
+  sent: ['Ongoing', 'Checked', 'Rejected'],
+}
+
+const button = (phone: Phone, name: string) => phone.screen.getByRole('button', { name, exact: true })
+const toast = (phone: Phone) => phone.browser.locator('.van-toast')
+
+/** An open order of the first user's that nobody has quoted for. */
+function openOrder(platform: Platform, edition = 'zh') {
+  const { orders, quotes } = platform.use(order)
+  const own = orders.all.find(({ uuid, status, is_delete, ...rest }) => uuid === 1 && !status && is_delete === 1 && rest.edition === edition)!
+  quotes.all.filter(({ code }) => code === own.id).forEach(quote => quotes.remove(quote))
+  return own
+}
+
+async function quote(platform: Platform, user: number, code: number, controller = 'auth.order') {
+  const { api } = await signIn(platform, user)
+  expect(await api(`${controller}/addOrder`, { code, content: '两天出样 & 免费' })).toMatchObject({ code: 200 })
+}
+
+for (const texts of [zh, en]) {
+  test(`${texts.edition}: quotes are compared and answered, and their senders see it`, async ({ phone, friend, server }) => {
+    const { id, title } = openOrder(server.platform, texts.edition)
+    const quoteOf = (name: string) => phone.screen.getByRole('article').filter({ hasText: name })
+    const sent = friend.screen.getByRole('article').filter({ hasText: title }).first()
+    await phone.signIn()
+    await phone.open(`${texts.folder}/gl-order`)
+    await expect(phone.screen).toContainText(title)
+
+    await quote(server.platform, 2, id, texts.controller)
+    await quote(server.platform, 3, id, texts.controller)
+    await friend.signIn('13800000002', 'korvane2')
+    await friend.open(`${texts.folder}/wd-jiedan`)
+    await expect(sent).toContainText(texts.sent[0])
+
+    await phone.browser.bringToFront()
+    await phone.browser.getByText(texts.told).first().click()
+    await expect.poll(() => phone.address).toBe(`${texts.folder}/order-state?id=${id}`)
+    await quoteOf('林昱晴').getByText(texts.choose).click()
+    await button(phone, texts.confirm).click()
+    await expect(quoteOf('林昱晴')).toContainText(texts.chosen)
+
+    await quoteOf('周子航').getByText(texts.reject).click()
+    await phone.tap(texts.reason)
+    await phone.screen.getByPlaceholder(texts.remarks).fill('最高 5% & 含税')
+    await button(phone, texts.save).click()
+    await expect(quoteOf('周子航')).toContainText(texts.rejected)
+
+    await button(phone, texts.complete).click()
+    await phone.browser.getByRole('dialog').getByText(texts.agree, { exact: true }).click()
+    await expect(button(phone, texts.publish)).toBeVisible()
+    await expect(phone.screen.getByText(texts.completed, { exact: true })).toBeVisible()
+
+    await friend.browser.bringToFront()
+    await friend.browser.getByText(texts.answered).click()
+    await expect.poll(() => friend.address).toBe(`${texts.folder}/wd-jiedan`)
+    await expect(sent).toContainText(texts.sent[1])
+    await friend.signIn('13800000003', 'korvane3')
+    await friend.open(`${texts.folder}/wd-jiedan`)
+    await expect(sent).toContainText(texts.sent[2])
+    await expect(sent).toContainText(`${texts.reason} 最高 5% & 含税`)
+  })
+}
+
+test('an order is completed with the suppliers that are ticked', async ({ phone, server }) => {
+  const { id } = openOrder(server.platform)
+  await quote(server.platform, 2, id)
+  await quote(server.platform, 3, id)
+  await phone.signIn()
+  await phone.open(`/packageManage/order/order-state?id=${id}`)
+  const supplier = phone.screen.getByRole('checkbox').filter({ hasText: '周子航' })
+
+  await phone.tap('完成订单')
+  await supplier.click()
+  await phone.browser.mouse.click(200, 60)
+  await expect(supplier).toBeHidden()
+  await phone.tap('完成订单')
+  await phone.tap('确定完成')
+  await expect(toast(phone)).toHaveText('至少选择一个供应商')
+
+  await supplier.click()
+  await phone.browser.route(/resumes/, route => route.fulfill({ json: { code: 400, msg: '稍后再试' } }), { times: 1 })
+  await phone.tap('确定完成')
+  await expect(toast(phone)).toHaveText('稍后再试')
+  await button(phone, '确定完成').dblclick()
+  await expect(button(phone, '发布新订单')).toBeVisible()
+  expect(server.platform.use(order).quotes.all.filter(({ code }) => code === id).map(({ uuid, status }) => [uuid, status])).toEqual([[3, 1], [2, 0]])
+})
+
+test('an order without quotes is closed for a reason', async ({ phone, server }) => {
+  const { id } = openOrder(server.platform)
+  await phone.signIn()
+  await phone.browser.route(/getByOrderLst/, route => route.abort(), { times: 1 })
+  await phone.open(`/packageManage/order/order-state?id=${id}`)
+  // As long as nobody knows whether there are quotes, none are passed over.
+  await expect(button(phone, '编辑')).toBeVisible()
+  await expect(button(phone, '关闭订单')).toBeHidden()
+
+  await phone.tap('重新加载')
+  await phone.tap('关闭订单')
+  await button(phone, '确定').click()
+  await expect(toast(phone)).toHaveText('请选择原因')
+  await phone.tap('没有合适的服务商')
+  await button(phone, '确定').click()
+  await expect(button(phone, '发布新订单')).toBeVisible()
+  expect(server.platform.use(order).orders.get(id).status).toBe(1)
+})
+
+test('a day that goes on on the next page keeps its heading', async ({ phone }) => {
+  await phone.signIn()
+  await phone.open('/packageManage/order/sc-order')
+  await expect(phone.screen.getByRole('article')).toHaveCount(10)
+  await phone.screen.getByRole('article').last().scrollIntoViewIfNeeded()
+  await expect(phone.screen.getByRole('article')).toHaveCount(14)
+  const days = await phone.screen.getByRole('heading', { level: 2 }).allTextContents()
+  expect(new Set(days).size).toBe(days.length)
+})
+
+test('who comes back from the sign-in screen is not sent there again', async ({ phone }) => {
+  await phone.open('/packageManage/order/gl-order')
+  await expect.poll(() => phone.address).toBe('/packageLogin/login/login')
+  await phone.browser.goBack()
+  await expect(phone.screen).toContainText('加载失败，点击重试')
+  await phone.browser.waitForTimeout(500)
+  expect(phone.address).toBe('/packageManage/order/gl-order')
+  await phone.tap('加载失败，点击重试')
+  await expect.poll(() => phone.address).toBe('/packageLogin/login/login')
+})
