@@ -12,7 +12,7 @@ export interface PushMessage {
 /** Every type of notification, with an example of what it carries. */
 const examples = {
   Order: { paramsId: 3 },
-  baojiaOrder: { paramsId: 1 },
+  baojiaOrder: { paramsId: 53 },
   rfOrder: {},
   Jobs: { paramsId: 1 },
   Joinus: { paramsId: 1 },
@@ -29,7 +29,7 @@ const examples = {
   enMianshi: { paramsId: 1 },
   EnJobs: { paramsId: 1 },
   EnOrder: { paramsId: 37 },
-  EnbaojiaOrder: { paramsId: 37 },
+  EnbaojiaOrder: { paramsId: 77 },
   EnrfOrder: {},
 }
 

@@ -104,6 +104,7 @@ async function builtApp(dist: string, page: (html: string) => string) {
     .use(compress())
     .get('/', c => c.html(index))
     .get('/*', serveStatic({ root: dist }))
+    .get('/*', c => c.req.header('Accept')?.includes('text/html') ? c.redirect('/#/pages/index/index') : c.notFound())
   return { answer: getRequestListener(files.fetch), close: async () => {} }
 }
 

@@ -16,6 +16,8 @@ export class Phone {
 
   /** Opens a screen by its address, as a link would; `system` says what the app runs on. */
   async open(address: string, system = '') {
+    // Of two phones only the one in front draws at full speed.
+    await this.browser.bringToFront()
     await this.browser.goto('about:blank')
     await this.browser.goto(`${this.origin}/${system && `?system=${system}`}#${address}`)
   }
@@ -37,7 +39,8 @@ export class Phone {
       const { data } = await reply.json()
       localStorage.setItem('AuthUserInfo', JSON.stringify(data))
       localStorage.setItem('AuthRequestToken', JSON.stringify(data.token.token))
-    }, { phone, password, push_client_id: 'test' })
+      localStorage.setItem('phone.pushClientId', JSON.stringify(form.push_client_id))
+    }, { phone, password, push_client_id: `phone of ${phone}` })
   }
 }
 

@@ -1,6 +1,7 @@
 import type { Component } from 'vue'
 import { afterEach, expect, it, vi } from 'vitest'
 import { createApp, h, nextTick, ref } from 'vue'
+import { isInternational } from '@/platform/edition'
 import { pageKey } from '@/platform/pages'
 import CityScreen from './CityScreen.vue'
 import EnCityscreen from './EnCityscreen.vue'
@@ -13,7 +14,7 @@ afterEach(() => unmount())
 async function show(path: string, component: Component, props: object) {
   const instance = ref()
   const app = createApp(() => h(component, { ref: instance, ...props }))
-  app.provide(pageKey, { path, query: {} } as any)
+  app.provide(pageKey, { path, query: {}, international: isInternational(path) } as any)
   app.mount(document.body.appendChild(document.createElement('div')))
   unmount = () => app.unmount()
   await vi.dynamicImportSettled()

@@ -1,12 +1,39 @@
 /**
  * The browser's history mirrors the page stack: each open page has its entry, whose position counts from the first.
- * Going back takes the browser a moment, so the steps wait for each other.
+ * Moving along it takes the browser a moment, so the steps wait for each other.
  */
 let steps: Promise<unknown> = Promise.resolve()
 let arrived: (() => void) | undefined
 
 function step(run: () => void | Promise<void>) {
-  steps = steps.then(run)
+  steps = steps.then(run, run)
+  return steps
+}
+
+/**
+ * A web page shown inside the app leaves steps of its own between ours, which only the Navigation API passes over.
+ * A browser keeps some fifty entries: beyond them the first one left is taken.
+ */
+function travel(delta: number) {
+  const { navigation } = window
+  const entry = navigation?.entries()[Math.max(0, navigation.currentEntry!.index + delta)]
+  if (entry)
+    navigation.traverseTo(entry.key)
+  else
+    history.go(delta)
+}
+
+function arrival(delta: number) {
+  return new Promise<void>((resolve) => {
+    // Without the entry nothing is ever reported.
+    const patience = setTimeout(() => arrived?.(), 2000)
+    arrived = () => {
+      clearTimeout(patience)
+      arrived = undefined
+      resolve()
+    }
+    travel(delta)
+  })
 }
 
 export const browserHistory = {
@@ -22,26 +49,16 @@ export const browserHistory = {
   replace(position: number, address: string) {
     step(() => history.replaceState({ position }, '', `#${address}`))
   },
-  /** Drops the entries of pages that the app has closed itself. */
-  drop(count: number) {
-    if (count > 0) {
-      step(() => new Promise<void>((resolve) => {
-        arrived = resolve
-        history.go(-count)
-      }))
-    }
-  },
-  /** Goes back as the user would; `onMove` reports where to. */
-  back(count: number) {
-    step(() => history.go(-count))
+  /** Follows a move of the app's own; `onMove` doesn't hear of it. */
+  async move(delta: number) {
+    if (delta)
+      await step(() => arrival(delta))
   },
   /** The user went back or forward, or typed an address, which has no position yet. */
   onMove(listener: (position: number | undefined, address: string) => void) {
     window.addEventListener('popstate', () => {
-      const own = arrived
-      arrived = undefined
-      if (own)
-        own()
+      if (arrived)
+        arrived()
       else
         listener(history.state?.position, this.address)
     })

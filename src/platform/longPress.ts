@@ -12,7 +12,7 @@ function keep(el: HTMLElement, action: Action) {
   el.style.userSelect = el.style.webkitUserSelect = action ? 'none' : ''
 }
 
-/** Runs the function when the element is held. The tap that ends the hold counts for nothing. */
+/** Runs the function, if there is one, when the element is held. The tap that ends the hold counts for nothing. */
 export const vLongPress: Directive<HTMLElement, Action> = {
   mounted(el, { value }) {
     keep(el, value)
@@ -26,11 +26,10 @@ export const vLongPress: Directive<HTMLElement, Action> = {
       start = { x, y }
       stop()
       timer = setTimeout(() => {
+        el.addEventListener('click', swallow, { capture: true, once: true })
         const action = actions.get(el)
-        if (action) {
-          el.addEventListener('click', swallow, { capture: true, once: true })
+        if (action)
           action()
-        }
       }, HOLD)
     })
     el.addEventListener('pointermove', ({ x, y }) => Math.hypot(x - start.x, y - start.y) > JITTER && stop())

@@ -38,8 +38,8 @@ export interface Page {
   component?: Component
   /** its file could not be loaded */
   failed: boolean
-  /** its opening animation still runs, so the page below is still seen */
-  opening: boolean
+  /** it is sliding over the page below, which is still seen */
+  moving: boolean
   /** resolves once the screen has been drawn */
   readonly ready: Promise<void>
   drawn: () => void
@@ -70,7 +70,7 @@ function createPage(address: string, position: number): Page {
     bar: entry.bar,
     component: undefined,
     failed: false,
-    opening: false,
+    moving: false,
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,
     events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: new Set() }),
@@ -91,9 +91,8 @@ export async function loadScreen(page: Page) {
   }
 }
 
-/** The opening animation has ended: the page below is covered now. */
-export function endOpening(page: Page) {
-  page.opening = false
+export function setMoving(page: Page, moving: boolean) {
+  page.moving = moving
 }
 
 /** Loads the screens of whole packages while the app has nothing else to do. */
@@ -113,7 +112,7 @@ function isTab(address: string) {
 
 /** A path outside the page table leads home. */
 function known(address: string) {
-  return pages[parseAddress(address).path] ? address : HOME
+  return Object.hasOwn(pages, parseAddress(address).path) ? address : HOME
 }
 
 function tabPage(address: string) {
@@ -134,16 +133,20 @@ function change(step: () => void): Promise<Page> {
   if (page !== before) {
     before?.events.hide.forEach(run => run())
     page.events.show.forEach(run => run())
-    document.title = page.title.trim() || 'Korvane'
   }
   return page.ready.then(() => page)
 }
 
-function closeAnimated(count: number) {
-  const page = stack.at(-1)!
-  stack.splice(-count)
-  if (page.entry.tab === undefined)
-    leaving.push(page)
+/** Closes what lies above an open page; false when none is open at this position. */
+function returnTo(position: number) {
+  const place = stack.findIndex(page => page.position === position)
+  if (place >= 0 && place < stack.length - 1) {
+    change(() => {
+      leaving.push(stack.at(-1)!)
+      stack.splice(place + 1)
+    })
+  }
+  return place >= 0
 }
 
 /** The page stack. Screens move through `usePage`; this is for moves that no page asks for. */
@@ -158,7 +161,7 @@ export const pageStack = {
     if (isTab(address))
       return this.switchTab(address)
     const page = createPage(address, (this.top?.position ?? -1) + 1)
-    page.opening = stack.length > 0
+    page.moving = stack.length > 0
     browserHistory.push(page.position, address)
     return change(() => stack.push(page))
   },
@@ -174,7 +177,7 @@ export const pageStack = {
 
   /** Closes every page above the tabs and shows one of them. */
   switchTab(address: string): Promise<Page> {
-    browserHistory.drop(this.top?.position ?? 0)
+    browserHistory.move(-(this.top?.position ?? 0))
     browserHistory.replace(0, address)
     return change(() => stack.splice(0, stack.length, tabPage(address)))
   },
@@ -185,45 +188,65 @@ export const pageStack = {
     tabs.length = 0
     if (isTab(address))
       return this.switchTab(address)
-    browserHistory.drop(this.top?.position ?? 0)
+    browserHistory.move(-(this.top?.position ?? 0))
     browserHistory.replace(0, address)
     return change(() => stack.splice(0, stack.length, createPage(address, 0)))
   },
 
+  /** Closes pages, down to the lowest at most; the lowest gives way to the home tab. */
   back(delta = 1) {
-    if (this.top!.position < delta) {
+    const { position } = this.top!
+    if (position === 0) {
       this.switchTab(HOME)
+      return
     }
-    else if (stack.length > delta) {
-      browserHistory.drop(delta)
-      change(() => closeAnimated(delta))
-    }
-    else {
-      // After a reload only the browser knows the pages below.
-      browserHistory.back(delta)
-    }
+    const target = Math.max(0, position - delta)
+    const moved = browserHistory.move(target - position)
+    if (returnTo(target))
+      return
+    // After a reload only the browser knows the pages below, if it hasn't forgotten them.
+    moved.then(() => {
+      if (browserHistory.position < position)
+        show(browserHistory.position, browserHistory.address)
+      else
+        this.switchTab(HOME)
+    })
   },
 }
 
-/** Follows the browser's back and forward buttons and addresses that were typed. */
-function follow(position: number | undefined, address: string) {
-  if (position === undefined) {
-    browserHistory.drop(1)
-    pageStack.open(address)
+/** Shows the page of a history entry, which may have been closed, or lost by a reload. */
+function show(position: number, address: string) {
+  if (returnTo(position))
     return
-  }
-  const live = stack.findIndex(page => page.position === position)
-  if (live >= 0) {
-    if (live < stack.length - 1)
-      change(() => closeAnimated(stack.length - 1 - live))
-    return
-  }
   address = known(address)
   change(() => {
     if (position < pageStack.top!.position)
       stack.length = 0
     stack.push(isTab(address) ? tabPage(address) : createPage(address, position))
   })
+}
+
+/** Closes the sheet that is open, if a tap beside it would; false when there is none. */
+function closeSheet() {
+  const overlays = document.querySelectorAll<HTMLElement>('.van-overlay[role=button]:not(.van-fade-leave-active)')
+  const overlay = [...overlays].filter(each => each.getClientRects().length).at(-1)
+  overlay?.click()
+  return !!overlay
+}
+
+/** Follows the browser's back and forward buttons and addresses that were typed. */
+function follow(position: number | undefined, address: string) {
+  const { top } = pageStack
+  if (position === undefined) {
+    browserHistory.move(-1)
+    pageStack.open(address)
+  }
+  else if (position < top!.position && closeSheet()) {
+    browserHistory.move(top!.position - position)
+  }
+  else {
+    show(position, address)
+  }
 }
 
 /** Opens what the address asks for; without one, the entry screen. */

@@ -3,7 +3,7 @@ import type { Params } from './address'
 import type { Page } from './pageStack'
 import { inject, onScopeDispose } from 'vue'
 import { resolveAddress, withQuery } from './address'
-import { texts, twin } from './edition'
+import { twin } from './edition'
 import { pageStack } from './pageStack'
 import { shareUrl } from './settings'
 
@@ -11,9 +11,9 @@ export { pageStack } from './pageStack'
 
 export const pageKey: InjectionKey<Page> = Symbol('page')
 
-/** For what stands over the pages: the texts of the edition that the user is in. */
-export function textsOnTop() {
-  return texts(!!pageStack.top?.international)
+/** For what stands over the pages: the text of the edition that the user is in. */
+export function say(zh: string, en: string) {
+  return pageStack.top?.international ? en : zh
 }
 
 interface Where {

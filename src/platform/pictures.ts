@@ -5,7 +5,6 @@ import { askPermission, withPermission } from './permissions'
 import { checkPermission, requestPermissions } from './phonePermissions'
 import { present } from './present'
 import { system } from './system'
-import { toast } from './toast'
 
 export type PictureSource = 'camera' | 'album'
 
@@ -18,11 +17,11 @@ interface Pick {
 /** Kept while the system's chooser is open, or its answer may get lost. */
 let input: HTMLInputElement
 
-function chooseFiles(limit: number, camera = false): Promise<File[]> {
+function chooseFiles(multiple: boolean, camera = false): Promise<File[]> {
   input = document.createElement('input')
   input.type = 'file'
   input.accept = 'image/*'
-  input.multiple = limit > 1
+  input.multiple = multiple
   if (camera)
     input.capture = 'environment'
   return new Promise((resolve) => {
@@ -38,23 +37,20 @@ async function cropped(file: File | undefined, square = false) {
     : file
 }
 
-/** Lets the user pick several pictures with the system's own chooser; none when cancelled. */
-export async function pickPictures(limit: number, tooMany = `最多选择${limit}张图片`): Promise<File[]> {
-  const files = await chooseFiles(limit)
-  if (files.length > limit)
-    toast(tooMany)
-  return files.slice(0, limit)
+/** Any number of pictures from the system's own chooser; none when cancelled. */
+export function pickPictures(): Promise<File[]> {
+  return chooseFiles(true)
 }
 
 /** One picture from the system's own chooser, which offers camera and album; undefined when cancelled. */
 export async function pickPicture({ square }: Pick = {}): Promise<File | undefined> {
-  const [file] = await chooseFiles(1)
+  const [file] = await chooseFiles(false)
   return cropped(file, square)
 }
 
 /** One picture from the camera or from the album; undefined when cancelled or not permitted. */
 export async function takePicture(source: PictureSource, { square, notice }: Pick = {}): Promise<File | undefined> {
-  const files = await withPermission(source === 'camera' ? 'camera' : 'storage', () => chooseFiles(1, source === 'camera'), notice)
+  const files = await withPermission(source === 'camera' ? 'camera' : 'storage', () => chooseFiles(false, source === 'camera'), notice)
   return cropped(files?.[0], square)
 }
 
@@ -71,7 +67,7 @@ export async function choosePicture({ labels = ['拍照', '从相册中选择', 
 /** Shows pictures on the full screen. */
 export async function previewPictures(images: string[], startPosition = 0, loop = true) {
   const [{ showImagePreview }] = await Promise.all([import('vant/es/image-preview'), import('vant/es/image-preview/style')])
-  showImagePreview({ images, startPosition, loop, closeable: true, teleport: '#app' })
+  showImagePreview({ images, startPosition, loop, closeable: true, closeOnPopstate: false, teleport: '#app' })
 }
 
 /**

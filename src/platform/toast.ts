@@ -44,6 +44,7 @@ export function confirm({ title, message, confirmText, cancelText, action }: Que
     confirmButtonText: confirmText,
     cancelButtonText: cancelText,
     closeOnClickOverlay: true,
+    closeOnPopstate: false,
     beforeClose: answer => answer === 'cancel' || !action || succeeds(action()),
   }).then(() => true, () => false)
 }

@@ -2,13 +2,23 @@ import { pageStack } from './pages'
 import { send } from './request'
 
 /** A newer build of the app is served under another script name. */
-export async function checkUpdate() {
+async function isOutdated() {
   const running = document.querySelector<HTMLScriptElement>('script[type=module][src^="/assets/"]')?.getAttribute('src')
   if (!running)
-    return
+    return false
   const { status, text } = await send({ url: location.pathname, timeout: 6000 })
-  if (status === 200 && text.includes('/assets/') && !text.includes(running))
+  return status === 200 && text.includes('/assets/') && !text.includes(running)
+}
+
+export async function checkUpdate() {
+  if (await isOutdated())
     pageStack.open('/pages/update/update')
+}
+
+/** The server may no longer have the screens of an older build. */
+export async function reloadOutdated() {
+  if (await isOutdated())
+    reload()
 }
 
 export function reload() {

@@ -1,5 +1,6 @@
 import { copy } from './clipboard'
 import { download, pictureFile } from './files'
+import { say } from './pages'
 import { present } from './present'
 import { send } from './request'
 import { settings } from './settings'
@@ -47,7 +48,7 @@ async function shared(data: ShareData): Promise<boolean> {
 
 async function sendLink(title: string, url: string) {
   if (!await shared({ title, url }))
-    toast(await copy(url) ? '链接已复制，可粘贴到微信发送' : '链接复制失败')
+    toast(await copy(url) ? say('链接已复制，可粘贴到微信发送', 'Link copied. Paste it in WeChat to send it.') : say('链接复制失败', 'The link could not be copied'))
 }
 
 export const wechat = {
@@ -64,7 +65,7 @@ export const wechat = {
   /** Opens a page of our mini program; false when there is no WeChat. */
   openMiniProgram(path: string): boolean {
     if (!this.isInstalled()) {
-      toast('未安装微信')
+      toast(say('未安装微信', 'WeChat isn\'t installed'))
       return false
     }
     window.open(miniProgramUrl(path))
@@ -72,22 +73,22 @@ export const wechat = {
   },
 
   async shareCard({ title, image, path }: ShareCard) {
-    if (await confirmed({ to: '发送给朋友', title, image }))
+    if (await confirmed({ to: say('发送给朋友', 'Send to a friend'), title, image }))
       await sendLink(title, miniProgramUrl(path))
   },
 
   async shareLink({ title, summary, url, image }: ShareLink) {
-    if (await confirmed({ to: '分享到朋友圈', title, summary, image }))
+    if (await confirmed({ to: say('分享到朋友圈', 'Share in Moments'), title, summary, image }))
       await sendLink(title, url)
   },
 
   async sharePicture(picture: string | Blob, to: 'chat' | 'moments' = 'chat') {
     const file = await pictureFile(picture)
-    if (!await confirmed({ to: to === 'chat' ? '发送给朋友' : '分享到朋友圈', image: file }))
+    if (!await confirmed({ to: to === 'chat' ? say('发送给朋友', 'Send to a friend') : say('分享到朋友圈', 'Share in Moments'), image: file }))
       return
     if (!await shared({ files: [file] })) {
       download(file)
-      toast('图片已保存，可在微信中选择发送')
+      toast(say('图片已保存，可在微信中选择发送', 'Picture saved. Choose it in WeChat to send it.'))
     }
   },
 }

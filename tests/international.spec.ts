@@ -1,0 +1,104 @@
+import type { Platform } from '../server/platform'
+import type { Phone } from './app'
+import { existsSync } from 'node:fs'
+import { order } from '../server/order'
+import { pages } from '../src/pages'
+import { expect, test } from './app'
+
+const SHELL = '/en_pages/en_app'
+const BUYER = ['13800000037', 'korvane37'] as const
+
+function ordersOf(platform: Platform) {
+  return platform.use(order).orders.all.filter(({ edition, is_delete, status }) => edition === 'en' && is_delete === 1 && status === 0)
+}
+
+function tab({ screen }: Phone, name: string) {
+  return screen.getByRole('navigation').getByText(name, { exact: true })
+}
+
+/** Screens and words that are Chinese in both editions. */
+const chineseScreens = ['/packageLogin/enlogin/success', '/en_packageJichu/order/orderDesc']
+const chineseWords = /其他登陆|兼职|人已接单/
+
+/** The elements of a screen that show or carry a Chinese text. */
+async function chineseOf({ screen }: Phone) {
+  const han = /\p{Script=Han}/u
+  const found = [screen.getByText(han), screen.getByPlaceholder(han), screen.getByAltText(han), screen.getByLabel(han)]
+  const elements = await Promise.all(found.map(each => each.evaluateAll(all => all.map(({ outerHTML }) => outerHTML))))
+  return elements.flat().filter(element => !chineseWords.test(element))
+}
+
+test('no international screen speaks Chinese', async ({ phone, server }) => {
+  test.slow()
+  const orders = ordersOf(server.platform)
+  const queries: Record<string, string[]> = {
+    [SHELL]: ['index=0', 'index=1', 'index=2', 'index=3', 'index=4'],
+    '/en_packageJichu/language/language': ['state=en'],
+    '/en_packageJichu/order/orderDetails': [`id=${orders.find(({ uuid }) => uuid !== 37)!.id}`],
+    '/en_packageManage/order/order-state': [`id=${orders.find(({ uuid }) => uuid === 37)!.id}`],
+  }
+  const built = Object.entries(pages)
+    .filter(([path, { screen = path }]) => /\/en_|\/enlogin\//.test(path) && existsSync(`src${screen}.vue`) && !chineseScreens.includes(path))
+    .flatMap(([path]) => (queries[path] ?? ['']).map(query => `${path}?${query}`))
+  expect(built.length).toBeGreaterThan(20)
+
+  await phone.signIn(...BUYER)
+  await phone.open(SHELL)
+  for (const address of built) {
+    await phone.browser.evaluate(address => location.hash = address, address)
+    await expect.poll(() => phone.address).toBe(address)
+    await phone.browser.waitForTimeout(300)
+    expect.soft(await chineseOf(phone), address).toEqual([])
+  }
+})
+
+test('an order is found and read, after signing in for it', async ({ phone, server }) => {
+  const wanted = ordersOf(server.platform).find(({ title }) => title.includes('Graphite'))!
+  await phone.open(SHELL)
+  await phone.screen.getByLabel('Close').click()
+  await tab(phone, 'Order').click()
+  await phone.screen.getByPlaceholder('Please enter keywords').fill('graphite')
+  await phone.browser.keyboard.press('Enter')
+  await expect(phone.screen.locator('article time')).toHaveCount(1)
+
+  await phone.tap(wanted.title)
+  await expect.poll(() => phone.address).toBe('/packageLogin/enlogin/login')
+  await phone.screen.getByPlaceholder('Please enter your phone').fill(BUYER[0])
+  await phone.screen.getByPlaceholder('Please enter password').fill(BUYER[1])
+  await phone.screen.getByRole('checkbox').click()
+  await phone.tap('Sign in now')
+  await expect.poll(() => phone.address).toBe(SHELL)
+
+  await phone.tap(wanted.title)
+  await expect.poll(() => phone.address).toBe(`/en_packageJichu/order/orderDetails?id=${wanted.id}`)
+  await expect(phone.screen).toContainText(wanted.content.split('\n')[0])
+})
+
+test('a message about an order opens it on the shell', async ({ phone, server }) => {
+  const [{ id, title }] = ordersOf(server.platform)
+  await phone.open('/pages/index/order')
+  const clientId = await phone.browser.evaluate(() => JSON.parse(localStorage['phone.pushClientId']))
+  const message = phone.browser.getByRole('button', { name: title })
+  await expect(async () => {
+    server.platform.push(clientId, { title, content: 'Quote now', payload: { msgType: 'EnOrder', paramsId: id } })
+    await expect(message.first()).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await message.first().click()
+  await expect.poll(() => phone.address).toBe(`/en_packageJichu/order/orderDetails?id=${id}`)
+  await phone.screen.getByLabel('Back').click()
+  await expect(tab(phone, 'Index')).toBeVisible()
+})
+
+test('the editions lead to each other', async ({ phone }) => {
+  await phone.open(SHELL)
+  await phone.screen.getByLabel('Close').click()
+  await phone.screen.getByLabel('Language').click()
+  await phone.tap('Switch to China')
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
+  expect(await phone.browser.evaluate(() => history.state.position)).toBe(0)
+
+  await phone.open('/en_packageJichu/language/language?state=zh')
+  await phone.tap('切换到国际版')
+  await expect(tab(phone, 'Index')).toBeVisible()
+  await expect.poll(() => phone.browser.evaluate(() => history.state.position)).toBe(0)
+})
