@@ -79,15 +79,15 @@ function cutSheet(light: string) {
 export function banner(form: 'wide' | 'strip' | 'tall' | 'splash', title: string, line: string, style: number): string {
   const palette = palettes[style]
   const motif = motifs[style](palette[2])
-  const words = (x: number, y: number, size: number, middle = false) => `<g ${font} fill="#fff" ${middle ? 'text-anchor="middle"' : ''}>
+  const words = (x: number, y: number, size: number, middle = false, small = size * 0.5) => `<g ${font} fill="#fff" ${middle ? 'text-anchor="middle"' : ''}>
     <text x="${x}" y="${y}" font-size="${size}" font-weight="700">${title}</text>
-    <text x="${x}" y="${y + size}" font-size="${size * 0.5}" opacity=".92">${line}</text></g>`
+    <text x="${x}" y="${y + size}" font-size="${small}" opacity=".92">${line}</text></g>`
   const latin = /^\w/.test(title)
   const button = `<g ${font} transform="translate(56 300)"><rect width="176" height="54" rx="27" fill="#fff"/>
     <text x="88" y="36" font-size="26" font-weight="700" text-anchor="middle" fill="${palette[0]}">${latin ? 'View now' : '立即查看'}</text></g>`
 
   if (form === 'strip')
-    return svg(1050, 240, `${ground(1050, 240, palette)}<g transform="translate(790 5) scale(.57)">${motif}</g>${words(56, 112, 50)}`)
+    return svg(1050, 240, `${ground(1050, 240, palette)}<g transform="translate(790 5) scale(.57)">${motif}</g>${words(56, 110, 50, false, 34)}`)
   if (form === 'tall')
     return svg(600, 620, `${ground(600, 620, palette)}<g transform="translate(100 24)">${motif}</g>${words(300, 510, 58, true)}`)
   if (form === 'splash')
@@ -98,10 +98,9 @@ export function banner(form: 'wide' | 'strip' | 'tall' | 'splash', title: string
 /** A photo of goods, for orders and products. */
 export function goods(style: number): string {
   const tints = ['#eef2f7', '#f6efe6', '#e9f4f1', '#f1edf8']
-  const [from, to, light] = palettes[(style + 1) % 4]
+  const [, to, light] = palettes[(style + 1) % 4]
   return svg(600, 600, `${ground(600, 600, [tints[style % 4], '#ffffff'])}
-    <circle cx="300" cy="310" r="225" fill="${to}" opacity=".16"/><g transform="translate(75 85) scale(1.13)">${motifs[style % 4](light)}</g>
-    <rect y="588" width="600" height="12" fill="${from}"/>`)
+    <circle cx="300" cy="310" r="225" fill="${to}" opacity=".16"/><g transform="translate(75 85) scale(1.13)">${motifs[style % 4](light)}</g>`)
 }
 
 export function logo(name: string, style: number): string {

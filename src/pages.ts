@@ -22,6 +22,8 @@ export interface PageEntry {
   /** colour of the title bar, with white text */
   bar?: string
   background?: string
+  /** the page below is seen behind it */
+  transparentWindow?: true
   /** packages whose screens are loaded in the background once this one shows */
   preload?: string[]
 }
@@ -34,7 +36,7 @@ export const pages: Record<string, PageEntry> = {
   '/pages/index/release': { title: '发布', tab: 2, ownBar: true },
   '/pages/index/supply': { title: '供应', tab: 3, ownBar: true },
   '/pages/index/mine': { title: '我的', tab: 4, ownBar: true, preload: ['packageManage'] },
-  '/pages/update/update': { ownBar: true, noScroll: true, noSwipe: true, opens: 'fade' },
+  '/pages/update/update': { ownBar: true, noScroll: true, noSwipe: true, opens: 'fade', transparentWindow: true, background: 'rgb(0 0 0 / 50%)' },
 
   '/packageLogin/login/login': { ownBar: true, noBounce: true, noSwipe: true, opens: 'up', preload: ['packageForm'] },
   '/packageLogin/login/register': { ownBar: true, noBounce: true, noSwipe: true, preload: ['packageForm'] },

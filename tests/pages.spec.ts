@@ -51,3 +51,42 @@ test('an address typed into the browser opens on top', async ({ phone }) => {
   await phone.screen.getByLabel('返回').click()
   await expect(phone.screen).toContainText('搜一搜')
 })
+
+test('back closes an open sheet first, then the page', async ({ phone }) => {
+  await phone.signIn()
+  await phone.open('/packageManage/setup/address')
+  await phone.tap('长安镇')
+  await phone.tap('所在城市')
+  const confirm = phone.screen.getByText('确定', { exact: true })
+  await expect(confirm).toBeVisible()
+
+  await phone.browser.goBack()
+  await expect(confirm).toBeHidden()
+  await expect.poll(() => phone.address).toContain('add-address')
+  await phone.browser.goBack()
+  await expect.poll(() => phone.address).toBe('/packageManage/setup/address')
+})
+
+test('a tab is reached from any depth, also after a reload and beyond what the browser remembers', async ({ phone }) => {
+  const { browser } = phone
+  const position = () => browser.evaluate(() => history.state?.position)
+  const type = (address: string) => browser.evaluate(address => location.hash = address, address)
+  await phone.open('/pages/index/mine')
+  await browser.evaluate(async () => {
+    for (let depth = 1; depth <= 60; depth++) {
+      location.hash = `/packageManage/setup/xieyi?depth=${depth}`
+      while (history.state?.position !== depth)
+        await new Promise(requestAnimationFrame)
+    }
+  })
+  await browser.reload()
+  await phone.screen.getByLabel('返回').click()
+  await expect.poll(() => phone.address).toContain('depth=59')
+
+  await type('/pages/index/order')
+  await expect.poll(position).toBe(0)
+  await type('/packageManage/setup/yinsi')
+  await expect.poll(position).toBe(1)
+  await phone.screen.getByLabel('返回').click()
+  await expect.poll(() => phone.address).toBe('/pages/index/order')
+})

@@ -40,10 +40,13 @@ export function useComments(code: number | string, api: CommentApi) {
     return reply
   })
 
+  /** What the server has just taken down may have its numbers as texts. */
+  const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))
+
   async function add(content: string, answered?: Comment) {
-    const pid = answered ? answered.pid || answered.id : 0
+    const pid = Number(answered?.pid) || answered?.id || 0
     const { data } = await api.addComment({ code, pid, reply_id: answered?.id, reply_uuid: answered?.uuid, content })
-    const parent = list.rows.find(({ id }) => id === pid)
+    const parent = parentOf(pid)
     if (parent)
       parent.reply = [...parent.reply ?? [], data]
     else
@@ -53,7 +56,7 @@ export function useComments(code: number | string, api: CommentApi) {
 
   async function remove({ id, pid }: Comment) {
     await api.delComment({ code, id })
-    const parent = list.rows.find(row => row.id === pid)
+    const parent = parentOf(pid)
     if (parent)
       parent.reply = parent.reply?.filter(reply => reply.id !== id)
     else

@@ -1,5 +1,6 @@
 import type { PageHandle } from '@/platform/pages'
 import type { Reply } from '@/utils/script/client'
+import { watch } from 'vue'
 import { present } from '@/platform/present'
 import { toast } from '@/platform/toast'
 import { myAuth } from '@/utils/script/auth'
@@ -9,6 +10,7 @@ import { apiOf } from './api'
 type Published = Reply<{ jifen?: string } | undefined>
 
 const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))
 
 /** Tells of points earned, over whatever screen is open. */
 export async function showPoints(text: string) {
@@ -19,13 +21,14 @@ export async function showPoints(text: string) {
 
 /**
  * The end of publishing: the server's word, then the mine tab with a screen of the user's own on it.
- * It goes on when the form has been left meanwhile, as no step of it may stay open and publish again.
+ * Whoever leaves the form gets there at once, as no step of it may stay open and publish again.
  */
 export async function finishPublish(form: PageHandle, { msg, data }: Published, path: string, delay = 1500) {
   toast(msg)
   if (data?.jifen)
     showPoints(data.jifen)
-  await sleep(delay)
+  if (form.onTop)
+    await Promise.race([sleep(delay), covered(form)])
   return form.finish('/pages/index/mine', path)
 }
 

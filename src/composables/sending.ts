@@ -1,6 +1,9 @@
 import { ref } from 'vue'
 import { usePage } from '@/platform/pages'
 
+/** The function of a button that sends, and whether it is at it. */
+export type Sending = ReturnType<typeof useSending<[]>>
+
 /**
  * What a button sends: locked from the tap until the exchange has ended.
  * When it has led to another screen it stays locked until its own screen is shown again.

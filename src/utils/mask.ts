@@ -5,10 +5,10 @@ export function maskPhone(phone: string): string {
 
 /** 东莞市****限公司 */
 export function maskCompany(name: string): string {
-  return name && `${name.slice(0, 3)}****${name.slice(-3)}`
+  return name ? `${name.slice(0, 3)}****${name.slice(-3)}` : ''
 }
 
 /** 陈 */
 export function maskName(name: string): string {
-  return name && `${name.slice(0, 1)}**`
+  return name ? `${name.slice(0, 1)}**` : ''
 }

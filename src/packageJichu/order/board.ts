@@ -41,12 +41,17 @@ export function useBoard({ cache, tail = 0 }: {
   const api = useApi(order)
   const paramsList = reactive({ ...unfiltered })
 
-  const { value: categories, reload: loadCategories } = useCached<Category[]>(`${cache}.categoryData`, [], api.getCategory)
-  const { value: slides, reload: loadSlides } = useCached<Advertisement[]>(`${cache}.SliderData`, [], async () =>
+  const { value: categories, failed: noCategories, reload: loadCategories } = useCached<Category[]>(`${cache}.categoryData`, [], api.getCategory)
+  const { value: slides, failed: noSlides, reload: loadSlides } = useCached<Advertisement[]>(`${cache}.SliderData`, [], async () =>
     (await api.getSlider()).data.map(withFullPicture))
 
   const personalize = storage.get('personalize') !== false
   const list = usePagedList<BoardEntry>(async (page) => {
+    // Who was offline at the start gets them with the list.
+    if (noCategories.value)
+      loadCategories()
+    if (noSlides.value)
+      loadSlides()
     const { data } = await api.getItem({ ...paramsList, page })
     return personalize ? withAd(data, page === 1 ? tail : 0) : data
   }, { cache: `${cache}.listData` })

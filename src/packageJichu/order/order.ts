@@ -2,8 +2,8 @@ import type { Paged } from '@/composables/api'
 import type { CommentPage, Comment as OrderComment } from '@/composables/comments'
 import { get, post } from '@/composables/api'
 
-/** An order as lists show it. */
-export interface Order {
+/** A purchase demand: what every screen knows of it. */
+export interface OrderRecord {
   id: number
   title: string
   /** what is to be made */
@@ -12,14 +12,18 @@ export interface Order {
   s_province: string
   s_city: string
   s_county: string
-  /** avatars of the users who have taken it */
-  order: string[]
-  likes: number
-  read: number
-  pinluns: number
   create_at: string
   /** 1: completed */
   status: number
+}
+
+/** An order as public lists show it. */
+export interface Order extends OrderRecord {
+  /** avatars of the users who have taken it */
+  order?: string[]
+  likes: number
+  read: number
+  pinluns: number
 }
 
 /** An order as its own screen shows it. */
@@ -131,7 +135,7 @@ export const auth = {
 }
 
 /** Where an order is to be delivered. */
-export function placeOf({ s_province, s_city, s_county }: Pick<Order, 's_province' | 's_city' | 's_county'>) {
+export function placeOf({ s_province, s_city, s_county }: Pick<OrderRecord, 's_province' | 's_city' | 's_county'>) {
   if (!s_province)
     return '-'
   // Names in Latin letters would run into each other.

@@ -1,12 +1,15 @@
 import type { Paged } from '@/composables/api'
 import type { RecordGroup } from '@/composables/dayGroups'
-import type { Order, OrderDetail, OrderTaker } from '@/packageJichu/order/order'
+import type { Order, OrderRecord, OrderTaker } from '@/packageJichu/order/order'
 import { get } from '@/composables/api'
 import { auth, base } from '@/packageJichu/order/order'
 
 /** An order as its buyer manages it. */
-export interface MyOrder extends Omit<OrderDetail, 'order' | 'likes' | 'read' | 'pinluns' | 'like' | 'collect'> {
+export interface MyOrder extends OrderRecord {
   order_cate_name: string
+  /** a purchase or a search for samples */
+  xingshi: string
+  photo_pic?: string[]
   lx_company: string
   lx_xingming: string
   lx_phone: string
@@ -29,7 +32,7 @@ export interface Quote extends OrderTaker {
 
 /** A quote of the user's own, with what it is for. */
 export interface SentQuote extends Quote {
-  order: Pick<Order, 'id' | 'title' | 'number' | 's_province' | 's_city'>
+  order: Pick<OrderRecord, 'id' | 'title' | 'number' | 's_province' | 's_city'>
 }
 
 export interface FavouriteOrder {
@@ -39,6 +42,11 @@ export interface FavouriteOrder {
     /** avatars of the users who have taken it */
     jiedian: string[]
   }
+}
+
+/** 0 in progress, 1 completed, 2 deleted */
+export function stateOf({ status, is_delete }: MyOrder) {
+  return Number(is_delete) === 2 ? 2 : Number(status)
 }
 
 /** The user's own orders, what suppliers offer for them, and favourites. `code` is always an order's id. */

@@ -1,4 +1,3 @@
-import { apiOf, post } from '@/composables/api'
 import { pageStack } from '@/platform/pages'
 import { http } from './http'
 import { createUser } from './user'
@@ -13,7 +12,7 @@ export const user = {
     enter: () => pageStack.switchTab('/pages/index/index'),
     welcome: () => pageStack.restart('/packageLogin/login/success'),
   }),
-  ...apiOf({ checkImg: post('/api/v3.auth.center/checkImg', 'always') }),
+  checkImg: async (form: { face: string }) => (await http.post('/api/v3.auth.center/checkImg', form, { loading: false })).data,
   uploadAvatar: http.upload,
   logout: http.signOut,
 }

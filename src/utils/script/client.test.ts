@@ -2,7 +2,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { pageStack } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
-import { toast } from '@/platform/toast'
+import { hideLoading, toast } from '@/platform/toast'
 import { createClient } from './client'
 import { session } from './session'
 
@@ -33,6 +33,7 @@ beforeEach(() => {
 
 it.each([
   { status: 200, body: { code: 202, msg: 'm' }, said: undefined, signedOut: false },
+  { status: 200, body: '<html>', said: undefined, signedOut: false },
   { status: 200, body: { code: 401, msg: 'm' }, said: undefined, signedOut: true },
   { status: 401, body: { code: 401, msg: 'm' }, said: 'm', signedOut: true },
   { status: 401, body: 'text', said: '未登录，请先登录', signedOut: true },
@@ -50,6 +51,16 @@ it.each([
   expect(vi.mocked(toast).mock.lastCall?.[0]).toBe(said)
   expect(vi.mocked(pageStack.open).mock.calls).toEqual(signedOut ? [[SIGN_IN]] : [])
   expect(session.token).toBe(signedOut ? '' : 'now')
+})
+
+it.each([
+  ['is down', async () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['never answers', (_: string, { signal }: RequestInit) => new Promise<never>((_, reject) => signal!.addEventListener('abort', reject))],
+])('a request to a server that %s ends without a word', { timeout: 9000 }, async (_, answer) => {
+  fetch.mockImplementation(answer)
+  await expect(client.get('/x')).rejects.toThrow(NoAnswer)
+  expect(hideLoading).toHaveBeenCalledOnce()
+  expect(toast).not.toHaveBeenCalled()
 })
 
 it('ends a sign-in once, and never one that is newer than the request', async () => {
