@@ -16,9 +16,8 @@ window.addEventListener('unhandledrejection', (event) => {
     event.preventDefault()
 })
 
-// A mouse drags as a finger does.
 if (!('ontouchstart' in window))
-  import('@vant/touch-emulator')
+  import('./platform/mouse')
 
 // Nothing starts before the user has agreed.
 privacyConsent().then(() => app.mount('#app'))

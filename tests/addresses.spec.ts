@@ -63,6 +63,9 @@ for (const texts of [
 
     await button(texts.manage).click()
     await button(texts.remove).click()
+    await browser.mouse.click(20, 20)
+    await expect(button(texts.agree)).toBeHidden()
+    await button(texts.remove).click()
     await button(texts.agree).click()
     await expect(phone.screen).toContainText(texts.empty)
   })

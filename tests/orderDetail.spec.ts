@@ -1,4 +1,5 @@
 import type { Phone } from './app'
+import { friends } from '../server/friends'
 import { order } from '../server/order'
 import { people } from '../server/people'
 import { expect, test } from './app'
@@ -121,6 +122,23 @@ test('an international order is taken without a price, under a typed phone', asy
   await expect(phone.browser.getByText('This order has been completed')).toBeVisible()
   await phone.tap('View other orders')
   await expect.poll(() => phone.address).toBe('/en_pages/en_app?index=1')
+})
+
+test('the ranking numbers its buyers alone, page after page, and takes friend requests', async ({ phone, server }) => {
+  await phone.signIn('13800000003', 'korvane3')
+  await phone.open('/packageJichu/order/orderTalentList')
+  await phone.tap('近一年')
+  const buyers = phone.screen.getByRole('article')
+  await buyers.nth(9).scrollIntoViewIfNeeded()
+  await expect.poll(() => buyers.count()).toBeGreaterThan(10)
+  const places = await buyers.locator('> :first-child').allTextContents()
+  expect(places.map(Number)).toEqual(places.map((_, index) => index + 1))
+  await expect(buyers.nth(4).locator('+ img')).toBeVisible()
+
+  await buyers.nth(5).getByRole('button', { name: '添加' }).click()
+  await expect(buyers.nth(5)).toContainText('已申请')
+  expect(phone.address).toBe('/packageJichu/order/orderTalentList')
+  expect(server.platform.use(friends).requests).toMatchObject([{ uuid: 3 }])
 })
 
 test('rules written elsewhere run nothing', async ({ phone }) => {

@@ -35,18 +35,25 @@ interface Question {
   action?: () => Promise<unknown>
 }
 
-/** A question with two answers; a tap outside is none of them. */
+/** A question with two answers; a tap outside takes it away without a yes. */
 export function confirm({ title, message, confirmText, cancelText, action }: Question): Promise<boolean> {
-  return showConfirmDialog({
-    teleport: '#app',
-    title,
-    message,
-    confirmButtonText: confirmText,
-    cancelButtonText: cancelText,
-    closeOnClickOverlay: true,
-    closeOnPopstate: false,
-    beforeClose: answer => answer === 'cancel' || !action || succeeds(action()),
-  }).then(() => true, () => false)
+  return new Promise((resolve) => {
+    showConfirmDialog({
+      teleport: '#app',
+      title,
+      message,
+      confirmButtonText: confirmText,
+      cancelButtonText: cancelText,
+      closeOnClickOverlay: true,
+      closeOnPopstate: false,
+      beforeClose(answer) {
+        if (answer === 'confirm')
+          return !action || succeeds(action())
+        resolve(false)
+        return true
+      },
+    }).then(() => resolve(true), () => {})
+  })
 }
 
 function succeeds(work: Promise<unknown>) {
