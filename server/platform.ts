@@ -100,13 +100,9 @@ export function createPlatform(options: Partial<Options> = {}): Platform {
       return c.json({ code: 404, msg: '请求资源不存在' }, 404)
 
     const token = c.req.header('Api-Token') ?? ''
-    const user = platform.use(people).signedIn(token)
-    if (path.startsWith('auth.') && !user)
-      return c.json({ code: 401, msg: '登录已失效，请重新登录' })
-
     const sent = { ...c.req.query(), ...await c.req.parseBody() }
     const call: Call = {
-      user,
+      user: platform.use(people).signedIn(token),
       token,
       fields: texts(sent),
       file: Object.values(sent).find(value => value instanceof File),
@@ -125,6 +121,8 @@ export function createPlatform(options: Partial<Options> = {}): Platform {
 }
 
 async function answer(action: Action, call: Call, path: string): Promise<Reply> {
+  if (path.startsWith('auth.') && !call.user)
+    return no(401, '登录已失效，请重新登录')
   try {
     return await action(call)
   }

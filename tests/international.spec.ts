@@ -74,6 +74,27 @@ test('an order is found and read, after signing in for it', async ({ phone, serv
   await expect(phone.screen).toContainText(wanted.content.split('\n')[0])
 })
 
+test('each choice begins a tab anew, and only the first home offers advertisements', async ({ phone }) => {
+  const offer = phone.screen.getByRole('button', { name: 'View', exact: true })
+  const keywords = phone.screen.getByPlaceholder('Please enter keywords')
+  await phone.open(SHELL)
+  await expect(offer).toBeVisible()
+  await phone.screen.getByLabel('Close').click()
+
+  await phone.tap('more')
+  await expect(phone.screen.locator('[aria-current=page]')).toHaveText('Order')
+  await keywords.fill('graphite')
+  await keywords.press('Enter')
+  await expect(phone.screen.locator('article time')).toHaveCount(1)
+
+  await tab(phone, 'Index').click()
+  await phone.browser.waitForTimeout(1500)
+  await expect(offer).toBeHidden()
+  await tab(phone, 'Order').click()
+  await expect(keywords).toHaveValue('')
+  await expect(phone.screen.locator('article time').nth(1)).toBeVisible()
+})
+
 test('a message about an order opens it on the shell', async ({ phone, server }) => {
   const [{ id, title }] = ordersOf(server.platform)
   await phone.open('/pages/index/order')

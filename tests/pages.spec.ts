@@ -38,10 +38,15 @@ for (const [address, lands] of [
   })
 }
 
-test('with nothing below, back leads home', async ({ phone }) => {
-  await phone.open('/packageJichu/search/search')
-  await phone.screen.getByLabel('返回').click()
-  await expect.poll(() => phone.address).toBe('/pages/index/index')
+test('with nothing below, back leads to the home of the edition', async ({ phone }) => {
+  for (const [address, back, home] of [
+    ['/packageJichu/search/search', '返回', '/pages/index/index'],
+    ['/en_packageJichu/search/search', 'Back', '/en_pages/en_app'],
+  ]) {
+    await phone.open(address)
+    await phone.screen.getByLabel(back).click()
+    await expect.poll(() => phone.address).toBe(home)
+  }
 })
 
 test('an address typed into the browser opens on top', async ({ phone }) => {

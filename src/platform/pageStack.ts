@@ -9,6 +9,8 @@ import { closeSplash } from './splash'
 
 const ENTRY = '/pages/guide/guide'
 const HOME = '/pages/index/index'
+/** The home of the international edition, which has no tab pages. */
+const SHELL = '/en_pages/en_app'
 
 /** Page files begin with a small letter; components beside them with a capital. */
 const files = import.meta.glob<{ default: Component }>([
@@ -125,6 +127,11 @@ function tabPage(address: string) {
   return tab
 }
 
+/** Nothing lies behind a tab page, nor behind the international home when it is the lowest page. */
+export function isRoot({ entry, path, position }: Page) {
+  return entry.tab !== undefined || (path === SHELL && position === 0)
+}
+
 /** Changes the stack, then tells the page that was covered and the one that is on top now. */
 function change(step: () => void): Promise<Page> {
   const before = stack.at(-1)
@@ -193,13 +200,12 @@ export const pageStack = {
     return change(() => stack.splice(0, stack.length, createPage(address, 0)))
   },
 
-  /** Closes pages, down to the lowest at most; the lowest gives way to the home tab. */
+  /** Closes pages, down to the lowest at most; the lowest gives way to the home of its edition. */
   back(delta = 1) {
-    const { position } = this.top!
-    if (position === 0) {
-      this.switchTab(HOME)
-      return
-    }
+    const { position, international } = this.top!
+    const goHome = () => void (international ? this.restart(SHELL) : this.switchTab(HOME))
+    if (position === 0)
+      return goHome()
     const target = Math.max(0, position - delta)
     const moved = browserHistory.move(target - position)
     if (returnTo(target))
@@ -209,7 +215,7 @@ export const pageStack = {
       if (browserHistory.position < position)
         show(browserHistory.position, browserHistory.address)
       else
-        this.switchTab(HOME)
+        goHome()
     })
   },
 }

@@ -5,7 +5,6 @@ import { inject, onScopeDispose } from 'vue'
 import { resolveAddress, withQuery } from './address'
 import { twin } from './edition'
 import { pageStack } from './pageStack'
-import { shareUrl } from './settings'
 
 export { pageStack } from './pageStack'
 
@@ -68,8 +67,8 @@ function handleOf(page: Page) {
       if (onTop())
         return await step()
     },
-    /** The mobile-web address of a screen, for shares and codes. */
-    link: (path: string, params?: Params, where?: Where) => shareUrl(addressOf(path, params, where)),
+    /** The address of a screen of the own edition, for shares and codes. */
+    link: addressOf,
     setTitle(title: string) {
       page.title = title
     },

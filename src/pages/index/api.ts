@@ -100,7 +100,7 @@ export const order = {
 }
 
 export const supply = {
-  hyGetCategory: get<ProductCategory[]>('/api/v3.product/getCategory', 'reply'),
+  hyGetCategory: get<ProductCategory[]>(['/api/v3.product/getCategory', '/api/v3.Enproduct/getCategory'], 'reply'),
 }
 
 export const my = {
