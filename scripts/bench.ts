@@ -67,7 +67,7 @@ const firstScripts = scripts
 const first = await visit(page, SCREEN)
 await leave(page, FIRST_TAB)
 const again: number[] = []
-for (let i = 0; i < 5; i++) {
+for (let i = 0; i < 25; i++) {
   again.push(await visit(page, SCREEN))
   await leave(page, FIRST_TAB)
 }
