@@ -1,6 +1,7 @@
 import type { Paged } from '@/composables/api'
 import type { CommentPage, Comment as OrderComment } from '@/composables/comments'
 import { get, post } from '@/composables/api'
+import { joinPlace } from '@/utils/place'
 
 /** A purchase demand: what every screen knows of it. */
 export interface OrderRecord {
@@ -136,8 +137,5 @@ export const auth = {
 
 /** Where an order is to be delivered. */
 export function placeOf({ s_province, s_city, s_county }: Pick<OrderRecord, 's_province' | 's_city' | 's_county'>) {
-  if (!s_province)
-    return '-'
-  // Names in Latin letters would run into each other.
-  return [s_province, s_city, s_county].filter(Boolean).join(/\w$/.test(s_province) ? ' - ' : '')
+  return s_province ? joinPlace(s_province, s_city, s_county) : '-'
 }
