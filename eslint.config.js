@@ -7,8 +7,5 @@ export default antfu({
   jsonc: false,
   yaml: false,
   toml: false,
-  ignores: ['public', 'src/components/regions/*.json'],
-  rules: {
-    'no-alert': 'off',
-  },
+  ignores: ['public'],
 })

@@ -16,6 +16,8 @@ export default defineConfig({
   theme: {
     colors: {
       accent: '#F2270C',
+      /** `accent`, unless a part of the app has a colour of its own */
+      primary: 'var(--van-primary-color)',
       ink: '#222',
       soft: '#666',
       faint: '#999',
@@ -27,5 +29,7 @@ export default defineConfig({
     center: 'flex items-center justify-center',
     between: 'flex items-center justify-between',
     card: 'bg-white rounded-8 p-12',
+    /** a small button that takes taps around it too */
+    near: 'relative after:absolute after:-inset-x-4 after:-inset-y-10 after:content-empty',
   },
 })

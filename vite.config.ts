@@ -15,7 +15,13 @@ export default defineConfig({
   ],
   // Found one by one while screens open, these would reload the page each time.
   optimizeDeps: { include: ['vant/es', 'vant/es/*/style/index.mjs'] },
-  build: { rolldownOptions: { checks: { bundlerTimings: false } } },
+  build: {
+    rolldownOptions: {
+      checks: { bundlerTimings: false },
+      // What several screens share is one file: on a slow network each more costs a journey.
+      output: { codeSplitting: { groups: [{ name: 'shared', minShareCount: 4 }] } },
+    },
+  },
   css: {
     postcss: {
       // Sizes are written for a screen 375 px wide; a tenth of it is the root font size.

@@ -2,7 +2,7 @@ import type { Platform } from './platform'
 import { files } from './files'
 import { banner } from './pictures'
 
-export interface Advertisement {
+interface Advertisement {
   local_url: string
   open_win: string
   parameter: string

@@ -6,7 +6,7 @@ import { ago, pick } from './records'
 import { no, ok } from './replies'
 import { socket } from './socket'
 
-export interface Message {
+interface Message {
   message_id: number
   from_uid: number
   type: string

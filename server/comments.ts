@@ -9,6 +9,8 @@ interface Comment extends Stored {
   record: number
   pid: number
   reply_id: number
+  /** the author who is answered, also when that comment is gone */
+  reply_uuid: number
   content: string
 }
 
@@ -25,6 +27,7 @@ export class Comments<T extends Stored> {
       record: record.id,
       pid: answered ? answered.pid || answered.id : 0,
       reply_id: answered?.id ?? 0,
+      reply_uuid: answered?.uuid ?? 0,
       content,
       create_at,
     })
@@ -62,7 +65,7 @@ export class Comments<T extends Stored> {
     const { face, username } = this.person(comment.uuid)
     const shown = { ...comment, face, username }
     if (comment.pid)
-      return { ...shown, reusername: this.person(this.comments.find(comment.reply_id)?.uuid ?? 0).username }
+      return { ...shown, reusername: this.person(comment.reply_uuid).username }
     return { ...shown, reply: this.comments.all.filter(other => other.pid === comment.id).reverse().map(reply => this.show(reply)) }
   }
 }

@@ -1,4 +1,10 @@
+import type { Comments } from './comments'
+import type { Marks } from './marks'
+import type { Order } from './order'
+import type { people } from './people'
 import type { Edition } from './platform'
+import type { Records } from './records'
+import { ago, pick } from './records'
 
 export const categories: Record<Edition, { id: number, name: string }[]> = {
   zh: ['泡棉类', '胶带背胶', '保护膜', '导热屏蔽', '绝缘材料', '模切加工', '刀模设备', '其他'].map((name, index) => ({ id: index + 1, name })),
@@ -6,13 +12,13 @@ export const categories: Record<Edition, { id: number, name: string }[]> = {
 }
 
 /** a real purchase, and looking for samples */
-export const forms: Record<Edition, [string, string]> = {
+const forms: Record<Edition, [string, string]> = {
   zh: ['实单采购', '寻找样品'],
   en: ['Real order', 'Search for samples'],
 }
 
 /** Questions under orders, with the buyer's answers. */
-export const talks: Record<Edition, [question: string, answer?: string][]> = {
+const talks: Record<Edition, [question: string, answer?: string][]> = {
   zh: [
     ['请问可以提供图纸吗？', '可以的，接单后发您。'],
     ['首批数量多少，后续每月大概用量？', '首批按订单数量，之后每月差不多。'],
@@ -42,9 +48,9 @@ export const talks: Record<Edition, [question: string, answer?: string][]> = {
   ],
 }
 
-export type OrderSeed = [category: number, publisher: number, hoursAgo: number, title: string, number: string, content: string]
+type OrderSeed = [category: number, publisher: number, hoursAgo: number, title: string, number: string, content: string]
 
-export const zhOrders: OrderSeed[] = [
+const zhOrders: OrderSeed[] = [
   [1, 2, 1, '采购高回弹泡棉冲型件，用于平板屏幕缓冲', '50000片', '厚度0.5毫米，单面背亚克力胶，外形126×8毫米，公差±0.1毫米。\n需提供材质证明和RoHS报告，首批三天内交样。'],
   [2, 17, 3, '寻强力泡棉双面胶模切厂家，车载支架用', '8000套', '丙烯酸泡棉胶，厚度1.1毫米，圆形直径32毫米带撕手。\n要求-40到90度高低温测试合格，分两批交货。'],
   [6, 11, 5, '石墨片模切加工，来料代工', '12万片/月', '我司提供25微米人工石墨膜，需上下包边，边缘露出0.5毫米。\n卷料出货，每卷3000片，请报加工费。'],
@@ -83,7 +89,7 @@ export const zhOrders: OrderSeed[] = [
   [4, 11, 260, '吸波材料背胶裁切成片', '5000片', '厚0.3毫米，13.56兆赫兹频段，尺寸40×60毫米，样品先测磁导率。'],
 ]
 
-export const enOrders: OrderSeed[] = [
+const enOrders: OrderSeed[] = [
   [21, 37, 2, 'High-rebound foam gaskets for tablet displays', '60,000 pcs', 'Thickness 0.5 mm, single-sided adhesive, 126 x 8 mm, tolerance 0.1 mm.\nRoHS report needed with the first samples.'],
   [22, 40, 7, 'Double-sided tape, die cut to drawing', '25,000 sets', 'PET carrier 0.1 mm, five parts a set on one liner with pull tabs.'],
   [25, 41, 16, 'Rotary die cutting of protective film', '120,000 pcs a month', 'PE film 50 micron, low tack, 168 x 78 mm with round corners. Delivered in rolls.'],
@@ -97,3 +103,71 @@ export const enOrders: OrderSeed[] = [
   [23, 41, 177, 'Release film slit to 38 mm', '60 rolls', 'Release force 10 and 25 grams, three-inch core.'],
   [24, 37, 204, 'Copper foil grounding pads', '22,000 pcs', 'Copper 0.05 mm on PET, conductive adhesive, delivered in rolls.'],
 ]
+
+/** What is filled, and with whom. */
+interface Stores {
+  people: ReturnType<typeof people>
+  orders: Records<Order>
+  likes: Marks<Order>
+  favourites: Marks<Order>
+  comments: Comments<Order>
+  /** pictures of goods */
+  photos: string[]
+}
+
+/** Fills both editions with orders, as if people had traded for months. */
+export function seedOrders({ people: { all, get }, orders, likes, favourites, comments, photos }: Stores) {
+  function seed(edition: Edition, seeds: OrderSeed[], state: Partial<Order> = {}) {
+    for (const [index, [category, uuid, hours, title, number, content]] of seeds.entries()) {
+      const buyer = get(uuid)
+      // A Chinese buyer has the goods delivered to an agent.
+      const receiver = edition === 'en' && /^\W/.test(buyer.username) ? get(40) : buyer
+      const order = orders.add({
+        uuid,
+        edition,
+        title,
+        number,
+        content,
+        order_cate_id: category,
+        order_cate_name: categories[edition].find(({ id }) => id === category)!.name,
+        xingshi: forms[edition][/样品|samples/.test(number) ? 1 : 0],
+        ...pick(receiver, 's_province', 's_city', 's_county'),
+        lx_company_show: 1,
+        lx_company: receiver.company,
+        lx_xingming: receiver.username,
+        lx_phone: receiver.phone,
+        photo_pic: photos.slice(index % 4, index % 4 + index % 3),
+        status: index % 7 === 5 ? 1 : 0,
+        is_delete: 1,
+        read: 20 + hours * 3 + index * 7 % 40,
+        create_at: ago(hours),
+        ...state,
+      })
+      const visitors = all.filter(({ complete, username, id }) => complete && id !== uuid && /^\w/.test(username) === (edition === 'en'))
+      const visitor = (place: number) => visitors[(index * 11 + place * 5) % visitors.length]
+      for (let place = 0; place < index * 3 % 8; place++)
+        likes.set(visitor(place), order, ago(hours / 2))
+      // The newest order is much discussed.
+      for (const [place, [question, answer]] of talks[edition].slice(0, index ? Math.max(0, 2 - index % 3) : undefined).entries()) {
+        const asked = comments.write(visitor(place), order, question, undefined, ago(hours * (0.9 - place / 20)))
+        if (answer)
+          comments.write(buyer, order, answer, asked, ago(hours / 3))
+      }
+    }
+  }
+  seed('zh', zhOrders)
+  seed('en', enOrders)
+
+  // The people who can be signed in have favourites and a history of their own.
+  for (const [edition, seeds, users] of [['zh', zhOrders, [1, 2]], ['en', enOrders, [1, 2, 37]]] as const) {
+    for (const uuid of users) {
+      const favoured = orders.all.filter(order => order.edition === edition && order.is_delete === 1 && order.uuid !== uuid).slice(0, 14)
+      favoured.reverse().forEach((order, index) => favourites.set(get(uuid), order, ago((14 - index) * 5)))
+      for (const [batch, state] of [{ is_delete: 2 }, { status: 1 }, { status: 0 }].entries()) {
+        const name = edition === 'en' ? `, batch ${batch + 1}` : `（第${batch + 1}批）`
+        seed(edition, seeds.slice(4, 8).map(([category, , hours, title, number, content], index) =>
+          [category, uuid, hours + 290 + uuid % 5 + index * 30 - batch * 7, title + name, number, content]), state)
+      }
+    }
+  }
+}

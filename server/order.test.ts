@@ -34,6 +34,16 @@ it('lets only its author delete a comment', async () => {
   expect(await count()).toBe(before)
 })
 
+it('still shows who was answered when the answered reply is gone', async () => {
+  const [author, other] = [await signIn(platform, 1), await signIn(platform, 2)]
+  const { data: { id: pid } } = await author.api('auth.order/addComment', { code: 6, content: '有图纸吗？' })
+  const { data: { id } } = await other.api('auth.order/addComment', { code: 6, reply_id: pid, content: '有' })
+  await author.api('auth.order/addComment', { code: 6, reply_id: id, content: '谢谢' })
+  await other.api('auth.order/delComment', { code: 6, id })
+  const [comment] = (await api('order/getComment', { code: 6 })).data.data
+  expect(comment.reply).toMatchObject([{ content: '谢谢', reusername: '林昱晴' }])
+})
+
 it('keeps favourites under the day they were added, which may continue on the next page', async () => {
   const user = await signIn(platform, 3)
   for (let code = 1; code <= 12; code++)

@@ -1,15 +1,14 @@
-import type { OrderSeed } from './order.seeds'
 import type { Person } from './people'
-import type { Call, Edition, Platform } from './platform'
+import type { Call, Platform } from './platform'
 import type { Stored } from './records'
 import { ads } from './ads'
 import { Comments } from './comments'
 import { files } from './files'
 import { Marks } from './marks'
-import { categories, enOrders, forms, talks, zhOrders } from './order.seeds'
+import { categories, seedOrders } from './order.seeds'
 import { people } from './people'
 import { goods } from './pictures'
-import { ago, contains, matches, page, pageByDay, pick, Records } from './records'
+import { contains, matches, page, pageByDay, pick, Records } from './records'
 import { no, ok } from './replies'
 import { sms } from './sms'
 
@@ -56,7 +55,7 @@ export interface Quote extends Stored {
 }
 
 export function order({ api, use }: Platform) {
-  const { all, get, credit, companyOf } = use(people)
+  const { get, credit, companyOf } = use(people)
   const places = use(ads)
   const { draw, mayUse, upload } = use(files)
   const { send, verify } = use(sms)
@@ -157,58 +156,7 @@ export function order({ api, use }: Platform) {
     },
   })
 
-  function seed(edition: Edition, seeds: OrderSeed[], state: Partial<Order> = {}) {
-    for (const [index, [category, uuid, hours, title, number, content]] of seeds.entries()) {
-      const buyer = get(uuid)
-      // A Chinese buyer has the goods delivered to an agent.
-      const receiver = edition === 'en' && /^\W/.test(buyer.username) ? get(40) : buyer
-      const order = orders.add({
-        uuid,
-        edition,
-        title,
-        number,
-        content,
-        order_cate_id: category,
-        order_cate_name: categories[edition].find(({ id }) => id === category)!.name,
-        xingshi: forms[edition][/样品|samples/.test(number) ? 1 : 0],
-        ...pick(receiver, 's_province', 's_city', 's_county'),
-        lx_company_show: 1,
-        lx_company: receiver.company,
-        lx_xingming: receiver.username,
-        lx_phone: receiver.phone,
-        photo_pic: photos.slice(index % 4, index % 4 + index % 3),
-        status: index % 7 === 5 ? 1 : 0,
-        is_delete: 1,
-        read: 20 + hours * 3 + index * 7 % 40,
-        create_at: ago(hours),
-        ...state,
-      })
-      const visitors = all.filter(({ complete, username, id }) => complete && id !== uuid && /^\w/.test(username) === (edition === 'en'))
-      const visitor = (place: number) => visitors[(index * 11 + place * 5) % visitors.length]
-      for (let place = 0; place < index * 3 % 8; place++)
-        likes.set(visitor(place), order, ago(hours / 2))
-      // The newest order is much discussed.
-      for (const [place, [question, answer]] of talks[edition].slice(0, index ? Math.max(0, 2 - index % 3) : undefined).entries()) {
-        const asked = comments.write(visitor(place), order, question, undefined, ago(hours * (0.9 - place / 20)))
-        if (answer)
-          comments.write(buyer, order, answer, asked, ago(hours / 3))
-      }
-    }
-  }
-  seed('zh', zhOrders)
-  seed('en', enOrders)
-
-  // The people who can be signed in have favourites and a history of their own.
-  for (const [edition, seeds, users] of [['zh', zhOrders, [1, 2]], ['en', enOrders, [1, 2, 37]]] as const) {
-    for (const uuid of users) {
-      orders.all.filter(order => order.edition === edition && order.is_delete === 1 && order.uuid !== uuid).slice(0, 14).reverse().forEach((order, index) => favourites.set(get(uuid), order, ago((14 - index) * 5)))
-      for (const [batch, state] of [{ is_delete: 2 }, { status: 1 }, { status: 0 }].entries()) {
-        const name = edition === 'en' ? `, batch ${batch + 1}` : `（第${batch + 1}批）`
-        seed(edition, seeds.slice(4, 8).map(([category, , hours, title, number, content], index) =>
-          [category, uuid, hours + 290 + uuid % 5 + index * 30 - batch * 7, title + name, number, content]), state)
-      }
-    }
-  }
+  seedOrders({ people: use(people), orders, likes, favourites, comments, photos })
 
   return { orders, quotes, row }
 }

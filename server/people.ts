@@ -69,7 +69,7 @@ export interface Company {
   create_at: string
 }
 
-export interface PointsEntry {
+interface PointsEntry {
   uuid: number
   title: string
   jifen: number

@@ -169,6 +169,7 @@ export function quotes({ api, use, push }: Platform) {
   }
 }
 
+/** The app masks it once more, which changes only what is shorter than three letters. */
 function maskCompany(name: string) {
-  return `${name.slice(0, 3)}****${name.slice(-3)}`
+  return name.length < 3 ? name : `${name.slice(0, 3)}****${name.slice(-3)}`
 }

@@ -59,7 +59,7 @@ export class Records<T extends Stored> {
   }
 }
 
-export interface Page<T> {
+interface Page<T> {
   data: T[]
   current_page: number
   last_page: number
@@ -77,7 +77,7 @@ export function page<T>(rows: T[], fields: Record<string, string>, size = 10): P
   }
 }
 
-export interface DayGroup<T> {
+interface DayGroup<T> {
   name: string
   res: T[]
 }

@@ -15,8 +15,12 @@ export function client(platform: Platform, token = ''): Api {
   }
 }
 
-/** The seeded user with this number, signed in by password: 1, 2 or 3. */
-export async function signIn(platform: Platform, number: number) {
-  const { data } = await client(platform)('login/inpass', { phone: `1380000000${number}`, password: `korvane${number}`, push_client_id: `phone-${number}` })
+/** What the seeded user with this number signs in with; only some have a password. */
+export function accountOf(user: number) {
+  return { phone: String(13800000000 + user), password: `korvane${user}`, push_client_id: `phone of ${user}` }
+}
+
+export async function signIn(platform: Platform, user: number) {
+  const { data } = await client(platform)('login/inpass', accountOf(user))
   return { api: client(platform, data.token.token), id: data.id as number, token: data.token.token as string }
 }

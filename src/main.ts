@@ -16,8 +16,10 @@ window.addEventListener('unhandledrejection', (event) => {
     event.preventDefault()
 })
 
-if (!('ontouchstart' in window))
+if (!('ontouchstart' in window)) {
   import('./platform/mouse')
+  import('./platform/keys')
+}
 
 // Nothing starts before the user has agreed.
 privacyConsent().then(() => app.mount('#app'))

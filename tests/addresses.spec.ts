@@ -27,7 +27,7 @@ for (const texts of [
     street: 'Please fill in your detailed address',
     turnTo: 'Hoan Kiem',
     confirm: 'Confirm',
-    place: 'Hoan KiemPhuc Tan',
+    place: 'Hoan Kiem - Phuc Tan',
     manage: 'manage',
     remove: 'delete',
     agree: 'confirm',
@@ -35,38 +35,37 @@ for (const texts of [
   },
 ]) {
   test(`${texts.list}: an address is added, edited and deleted`, async ({ phone }) => {
-    const { browser } = phone
-    const button = (name: string) => phone.screen.getByRole('button', { name, exact: true })
     const saved = phone.screen.getByRole('article')
 
-    await phone.signIn('13800000003', 'korvane3')
+    await phone.signIn(3)
     await phone.open(texts.list)
     await expect(phone.screen).toContainText(texts.empty)
-    await button(texts.add).click()
+    await phone.button(texts.add).click()
 
-    await button(texts.save).click()
-    await expect(browser.locator('.van-toast')).toHaveText(texts.noPlace)
-    await phone.screen.getByPlaceholder(texts.city).first().click()
+    await phone.button(texts.save).click()
+    await expect(phone.toast).toHaveText(texts.noPlace)
+    await phone.field(texts.city).first().click()
     await phone.tap(texts.turnTo)
-    await button(texts.confirm).click()
-    await button(texts.save).click()
-    await expect(browser.locator('.van-toast')).toHaveText(texts.noStreet)
-    await phone.screen.getByPlaceholder(texts.street).last().fill('A&B 5% #2')
-    await button(texts.save).click()
+    await phone.button(texts.confirm).click()
+    await phone.button(texts.save).click()
+    await expect(phone.toast).toHaveText(texts.noStreet)
+    await phone.field(texts.street).last().fill('A&B 5% #2')
+    await phone.button(texts.save).click()
     await expect(saved).toHaveText([`${texts.place}A&B 5% #2`])
 
     await saved.getByRole('button').click()
-    await expect(phone.screen.getByPlaceholder(texts.street).last()).toHaveValue('A&B 5% #2')
-    await phone.screen.getByPlaceholder(texts.street).last().fill('C 7')
-    await button(texts.save).click()
+    await expect(phone.field(texts.street).last()).toHaveValue('A&B 5% #2')
+    await phone.field(texts.street).last().fill('C 7')
+    await phone.button(texts.save).click()
     await expect(saved).toHaveText([`${texts.place}C 7`])
 
-    await button(texts.manage).click()
-    await button(texts.remove).click()
-    await browser.mouse.click(20, 20)
-    await expect(button(texts.agree)).toBeHidden()
-    await button(texts.remove).click()
-    await button(texts.agree).click()
+    await phone.button(texts.manage).click()
+    await phone.button(texts.remove).click()
+    await expect(phone.button(texts.agree)).toBeVisible()
+    await phone.browser.mouse.click(20, 20)
+    await expect(phone.button(texts.agree)).toBeHidden()
+    await phone.button(texts.remove).click()
+    await phone.button(texts.agree).click()
     await expect(phone.screen).toContainText(texts.empty)
   })
 }
@@ -74,7 +73,7 @@ for (const texts of [
 test('an address that cannot be loaded is not saved as a new one', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageManage/setup/add-address?id=999')
-  await expect(phone.browser.locator('.van-toast')).toHaveText('内容不存在或已删除')
+  await expect(phone.toast).toHaveText('内容不存在或已删除')
   await expect(phone.screen).toContainText('加载失败，点击重试')
-  await expect(phone.screen.getByRole('button', { name: '保存' })).toBeDisabled()
+  await expect(phone.button('保存')).toBeDisabled()
 })

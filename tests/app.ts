@@ -2,6 +2,7 @@ import type { BrowserContext, Locator, Page } from '@playwright/test'
 import process from 'node:process'
 import { test as base } from '@playwright/test'
 import { serve } from '../server/start'
+import { accountOf } from '../server/testing'
 
 type Server = Awaited<ReturnType<typeof serve>>
 
@@ -26,13 +27,26 @@ export class Phone {
     return this.screen.getByText(text).first().click()
   }
 
+  button(name: string) {
+    return this.screen.getByRole('button', { name, exact: true })
+  }
+
+  field(placeholder: string | RegExp) {
+    return this.screen.getByPlaceholder(placeholder)
+  }
+
+  /** What the app says in passing. */
+  get toast() {
+    return this.browser.locator('.van-toast')
+  }
+
   /** The address of the screen on top. */
   get address() {
     return decodeURIComponent(new URL(this.browser.url()).hash.slice(1))
   }
 
-  /** Signs in without the screens. */
-  async signIn(phone = '13800000001', password = 'korvane1') {
+  /** Signs in the seeded user with this number, without the screens. */
+  async signIn(user = 1) {
     await this.browser.goto(`${this.origin}/static/image/logo.png`)
     await this.browser.evaluate(async (form) => {
       const reply = await fetch('/api/v3.login/inpass', { method: 'POST', body: new URLSearchParams(form) })
@@ -40,7 +54,7 @@ export class Phone {
       localStorage.setItem('AuthUserInfo', JSON.stringify(data))
       localStorage.setItem('AuthRequestToken', JSON.stringify(data.token.token))
       localStorage.setItem('phone.pushClientId', JSON.stringify(form.push_client_id))
-    }, { phone, password, push_client_id: `phone of ${phone}` })
+    }, accountOf(user))
   }
 }
 

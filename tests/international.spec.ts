@@ -6,7 +6,7 @@ import { pages } from '../src/pages'
 import { expect, test } from './app'
 
 const SHELL = '/en_pages/en_app'
-const BUYER = ['13800000037', 'korvane37'] as const
+const BUYER = 37
 
 function ordersOf(platform: Platform) {
   return platform.use(order).orders.all.filter(({ edition, is_delete, status }) => edition === 'en' && is_delete === 1 && status === 0)
@@ -34,15 +34,15 @@ test('no international screen speaks Chinese', async ({ phone, server }) => {
   const queries: Record<string, string[]> = {
     [SHELL]: ['index=0', 'index=1', 'index=2', 'index=3', 'index=4'],
     '/en_packageJichu/language/language': ['state=en'],
-    '/en_packageJichu/order/orderDetails': [`id=${orders.find(({ uuid }) => uuid !== 37)!.id}`],
-    '/en_packageManage/order/order-state': [`id=${orders.find(({ uuid }) => uuid === 37)!.id}`],
+    '/en_packageJichu/order/orderDetails': [`id=${orders.find(({ uuid }) => uuid !== BUYER)!.id}`],
+    '/en_packageManage/order/order-state': [`id=${orders.find(({ uuid }) => uuid === BUYER)!.id}`],
   }
   const built = Object.entries(pages)
     .filter(([path, { screen = path }]) => /\/en_|\/enlogin\//.test(path) && existsSync(`src${screen}.vue`) && !chineseScreens.includes(path))
     .flatMap(([path]) => (queries[path] ?? ['']).map(query => `${path}?${query}`))
   expect(built.length).toBeGreaterThan(20)
 
-  await phone.signIn(...BUYER)
+  await phone.signIn(BUYER)
   await phone.open(SHELL)
   for (const address of built) {
     await phone.browser.evaluate(address => location.hash = address, address)
@@ -57,14 +57,14 @@ test('an order is found and read, after signing in for it', async ({ phone, serv
   await phone.open(SHELL)
   await phone.screen.getByLabel('Close').click()
   await tab(phone, 'Order').click()
-  await phone.screen.getByPlaceholder('Please enter keywords').fill('graphite')
+  await phone.field('Please enter keywords').fill('graphite')
   await phone.browser.keyboard.press('Enter')
   await expect(phone.screen.locator('article time')).toHaveCount(1)
 
   await phone.tap(wanted.title)
   await expect.poll(() => phone.address).toBe('/packageLogin/enlogin/login')
-  await phone.screen.getByPlaceholder('Please enter your phone').fill(BUYER[0])
-  await phone.screen.getByPlaceholder('Please enter password').fill(BUYER[1])
+  await phone.field('Please enter your phone').fill('13800000037')
+  await phone.field('Please enter password').fill('korvane37')
   await phone.screen.getByRole('checkbox').click()
   await phone.tap('Sign in now')
   await expect.poll(() => phone.address).toBe(SHELL)
@@ -75,8 +75,8 @@ test('an order is found and read, after signing in for it', async ({ phone, serv
 })
 
 test('each choice begins a tab anew, and only the first home offers advertisements', async ({ phone }) => {
-  const offer = phone.screen.getByRole('button', { name: 'View', exact: true })
-  const keywords = phone.screen.getByPlaceholder('Please enter keywords')
+  const offer = phone.button('View')
+  const keywords = phone.field('Please enter keywords')
   await phone.open(SHELL)
   await expect(offer).toBeVisible()
   await phone.screen.getByLabel('Close').click()
@@ -93,6 +93,23 @@ test('each choice begins a tab anew, and only the first home offers advertisemen
   await tab(phone, 'Order').click()
   await expect(keywords).toHaveValue('')
   await expect(phone.screen.locator('article time').nth(1)).toBeVisible()
+})
+
+test('a late answer opens nothing over another tab, nor does it hold up who is signed in', async ({ phone }) => {
+  let answer!: () => void
+  const late = new Promise<void>(resolve => answer = resolve)
+  await phone.signIn(BUYER)
+  await phone.browser.route(/hasLogin/, route => late.then(() => route.continue()))
+  await phone.browser.route(/Encenter\/get/, () => {})
+
+  await phone.open(`${SHELL}?index=1`)
+  await phone.screen.locator('article time').first().click()
+  await tab(phone, 'My').click()
+  const answered = phone.browser.waitForResponse(/hasLogin/)
+  answer()
+  await answered
+  await phone.tap('Manage Address')
+  await expect.poll(() => phone.address).toBe('/en_packageManage/setup/address')
 })
 
 test('a message about an order opens it on the shell', async ({ phone, server }) => {

@@ -1,4 +1,5 @@
 import type { Phone } from './app'
+import app from '../package.json' with { type: 'json' }
 import { chat } from '../server/chat'
 import { people } from '../server/people'
 import { expect, test } from './app'
@@ -6,8 +7,8 @@ import { expect, test } from './app'
 const MINE = '/pages/index/mine'
 const SIGN_IN = '/packageLogin/login/login'
 
-async function openMine(phone: Phone, number?: string, password?: string) {
-  await phone.signIn(number, password)
+async function openMine(phone: Phone, user?: number) {
+  await phone.signIn(user)
   await phone.open(MINE)
 }
 
@@ -75,9 +76,9 @@ test('the service desk opens a chat with the person in charge', async ({ phone }
 })
 
 test('personal details are confirmed with an SMS code, then notices are offered', async ({ phone }) => {
-  await openMine(phone, '13800000003', 'korvane3')
+  await openMine(phone, 3)
   const form = phone.screen.locator('form')
-  const says = (text: string) => expect(phone.browser.locator('.van-toast')).toContainText(text)
+  const says = (text: string) => expect(phone.toast).toContainText(text)
   await expect(form.getByLabel('您的姓名')).toHaveValue('周子航')
 
   await form.getByLabel('联系电话').fill('1380000')
@@ -99,7 +100,7 @@ test('personal details are confirmed with an SMS code, then notices are offered'
 })
 
 test('while the store reviews this version, an iPhone offers nothing to buy', async ({ phone, server }) => {
-  server.platform.options.reviewing = '5.7.5'
+  server.platform.options.reviewing = app.version
   await phone.signIn()
   await phone.open(MINE, 'ios')
   await expect(phone.screen).toContainText('会员有效期至')

@@ -6,11 +6,9 @@ import { expect, test } from './app'
 
 const ORDER = '/packageJichu/order/orderDetails?id=1'
 
-const button = (phone: Phone, name: string) => phone.screen.getByRole('button', { name, exact: true })
-
 async function write(phone: Phone, text: string) {
-  await phone.screen.getByPlaceholder(/文明评论|回复/).fill(text)
-  await button(phone, '完成').click()
+  await phone.field(/文明评论|回复/).fill(text)
+  await phone.button('完成').click()
   await expect(phone.screen.getByText(text)).toBeVisible()
 }
 
@@ -23,10 +21,10 @@ async function hold(phone: Phone, text: string) {
 
 test('a supplier asks, the buyer answers, and each can delete only what is theirs', async ({ phone, friend }) => {
   test.slow()
-  await phone.signIn('13800000003', 'korvane3')
-  await friend.signIn('13800000002', 'korvane2')
+  await phone.signIn(3)
+  await friend.signIn(2)
   await phone.open(ORDER)
-  await button(phone, '评论').click()
+  await phone.button('评论').click()
   await write(phone, '可以先寄 2 片 & 报告吗？100%')
 
   await friend.open(ORDER)
@@ -48,38 +46,38 @@ test('a supplier asks, the buyer answers, and each can delete only what is their
 })
 
 test('likes and favourites are kept; a refused one stays as it was', async ({ phone }) => {
-  await phone.signIn('13800000003', 'korvane3')
+  await phone.signIn(3)
   await phone.open(ORDER)
-  await button(phone, '点赞').click()
-  await button(phone, '收藏').click()
-  await expect(button(phone, '收藏')).toHaveAttribute('aria-pressed', 'true')
+  await phone.button('点赞').click()
+  await phone.button('收藏').click()
+  await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')
   await phone.open(ORDER)
-  await expect(button(phone, '点赞')).toHaveAttribute('aria-pressed', 'true')
+  await expect(phone.button('点赞')).toHaveAttribute('aria-pressed', 'true')
 
   await phone.browser.route(/delLike/, route => route.fulfill({ json: { code: 400, msg: '稍后再试' } }))
-  await button(phone, '点赞').click()
+  await phone.button('点赞').click()
   await expect(phone.browser.getByText('稍后再试')).toBeVisible()
-  await expect(button(phone, '点赞')).toHaveAttribute('aria-pressed', 'true')
+  await expect(phone.button('点赞')).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('ten points take an order once, with a phone proved by SMS', async ({ phone, server }) => {
   const supplier = server.platform.use(people).get(3)
   supplier.jifen = 10
-  await phone.signIn('13800000003', 'korvane3')
+  await phone.signIn(3)
   await phone.open(ORDER)
   await phone.tap('我要接单')
   await expect(phone.screen.getByText('此次接单将要扣除10积分')).toBeVisible()
   await phone.tap('继续积分接单')
 
   await phone.tap('修改')
-  await phone.screen.getByPlaceholder('请输入手机号').fill('13900000009')
+  await phone.field('请输入手机号').fill('13900000009')
   await phone.tap('获取验证码')
-  await phone.screen.getByPlaceholder('请输入手机验证码').fill('246810')
+  await phone.field('请输入手机验证码').fill('246810')
   await phone.tap('确定修改')
   await expect(phone.screen.getByText('13900000009')).toBeVisible()
 
-  await phone.screen.getByPlaceholder('1.产品优势').fill('两天出样 & 免费')
-  await button(phone, '立即接单').dblclick()
+  await phone.field('1.产品优势').fill('两天出样 & 免费')
+  await phone.button('立即接单').dblclick()
   await expect(phone.screen.getByText('13800000002')).toBeVisible()
   expect(supplier.jifen).toBe(0)
   const sent = server.platform.use(order).quotes.of(supplier)
@@ -94,7 +92,7 @@ test('ten points take an order once, with a phone proved by SMS', async ({ phone
 
 test('nine points lead to the recharge', async ({ phone, server }) => {
   server.platform.use(people).get(3).jifen = 9
-  await phone.signIn('13800000003', 'korvane3')
+  await phone.signIn(3)
   await phone.open(ORDER)
   await phone.tap('我要接单')
   await phone.tap('继续积分接单')
@@ -105,12 +103,12 @@ test('nine points lead to the recharge', async ({ phone, server }) => {
 test('an international order is taken without a price, under a typed phone', async ({ phone, server }) => {
   const { orders, quotes } = server.platform.use(order)
   const [newest] = orders.all.filter(({ edition, uuid }) => edition === 'en' && uuid !== 37)
-  await phone.signIn('13800000037', 'korvane37')
+  await phone.signIn(37)
   await phone.open(`/en_packageJichu/order/orderDetails?id=${newest.id}`)
   await phone.tap('Submit a quotation')
   await phone.tap('Edit')
-  await phone.screen.getByPlaceholder('Enter phone number').fill('+84 912 345')
-  await button(phone, 'Submit').click()
+  await phone.field('Enter phone number').fill('+84 912 345')
+  await phone.button('Submit').click()
   await phone.tap('Submit Now')
   await expect(phone.screen.getByText(newest.lx_phone)).toBeVisible()
   expect(quotes.all.find(({ code, uuid }) => code === newest.id && uuid === 37)).toMatchObject({ phone: '+84 912 345' })
@@ -125,7 +123,7 @@ test('an international order is taken without a price, under a typed phone', asy
 })
 
 test('the ranking numbers its buyers alone, page after page, and takes friend requests', async ({ phone, server }) => {
-  await phone.signIn('13800000003', 'korvane3')
+  await phone.signIn(3)
   await phone.open('/packageJichu/order/orderTalentList')
   await phone.tap('近一年')
   const buyers = phone.screen.getByRole('article')

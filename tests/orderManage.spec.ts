@@ -1,5 +1,4 @@
 import type { Platform } from '../server/platform'
-import type { Phone } from './app'
 import { order } from '../server/order'
 import { signIn } from '../server/testing'
 import { expect, test } from './app'
@@ -45,9 +44,6 @@ const en: typeof zh = {
   sent: ['Ongoing', 'Checked', 'Rejected'],
 }
 
-const button = (phone: Phone, name: string) => phone.screen.getByRole('button', { name, exact: true })
-const toast = (phone: Phone) => phone.browser.locator('.van-toast')
-
 /** An open order of the first user's that nobody has quoted for. */
 function openOrder(platform: Platform, edition = 'zh') {
   const { orders, quotes } = platform.use(order)
@@ -63,6 +59,7 @@ async function quote(platform: Platform, user: number, code: number, controller 
 
 for (const texts of [zh, en]) {
   test(`${texts.edition}: quotes are compared and answered, and their senders see it`, async ({ phone, friend, server }) => {
+    test.slow()
     const { id, title } = openOrder(server.platform, texts.edition)
     const quoteOf = (name: string) => phone.screen.getByRole('article').filter({ hasText: name })
     const sent = friend.screen.getByRole('article').filter({ hasText: title }).first()
@@ -70,35 +67,36 @@ for (const texts of [zh, en]) {
     await phone.open(`${texts.folder}/gl-order`)
     await expect(phone.screen).toContainText(title)
 
+    // A message is tapped at once: after five seconds it has gone to the notification area.
     await quote(server.platform, 2, id, texts.controller)
     await quote(server.platform, 3, id, texts.controller)
-    await friend.signIn('13800000002', 'korvane2')
-    await friend.open(`${texts.folder}/wd-jiedan`)
-    await expect(sent).toContainText(texts.sent[0])
-
-    await phone.browser.bringToFront()
     await phone.browser.getByText(texts.told).first().click()
     await expect.poll(() => phone.address).toBe(`${texts.folder}/order-state?id=${id}`)
+
+    await friend.signIn(2)
+    await friend.open(`${texts.folder}/wd-jiedan`)
+    await expect(sent).toContainText(texts.sent[0])
+    await phone.browser.bringToFront()
     await quoteOf('林昱晴').getByText(texts.choose).click()
-    await button(phone, texts.confirm).click()
+    await phone.button(texts.confirm).click()
     await expect(quoteOf('林昱晴')).toContainText(texts.chosen)
-
-    await quoteOf('周子航').getByText(texts.reject).click()
-    await phone.tap(texts.reason)
-    await phone.screen.getByPlaceholder(texts.remarks).fill('最高 5% & 含税')
-    await button(phone, texts.save).click()
-    await expect(quoteOf('周子航')).toContainText(texts.rejected)
-
-    await button(phone, texts.complete).click()
-    await phone.browser.getByRole('dialog').getByText(texts.agree, { exact: true }).click()
-    await expect(button(phone, texts.publish)).toBeVisible()
-    await expect(phone.screen.getByText(texts.completed, { exact: true })).toBeVisible()
-
     await friend.browser.bringToFront()
     await friend.browser.getByText(texts.answered).click()
     await expect.poll(() => friend.address).toBe(`${texts.folder}/wd-jiedan`)
     await expect(sent).toContainText(texts.sent[1])
-    await friend.signIn('13800000003', 'korvane3')
+
+    await phone.browser.bringToFront()
+    await quoteOf('周子航').getByText(texts.reject).click()
+    await phone.tap(texts.reason)
+    await phone.field(texts.remarks).fill('最高 5% & 含税')
+    await phone.button(texts.save).click()
+    await expect(quoteOf('周子航')).toContainText(texts.rejected)
+    await phone.button(texts.complete).click()
+    await phone.browser.getByRole('dialog').getByText(texts.agree, { exact: true }).click()
+    await expect(phone.button(texts.publish)).toBeVisible()
+    await expect(phone.screen.getByText(texts.completed, { exact: true })).toBeVisible()
+
+    await friend.signIn(3)
     await friend.open(`${texts.folder}/wd-jiedan`)
     await expect(sent).toContainText(texts.sent[2])
     await expect(sent).toContainText(`${texts.reason} 最高 5% & 含税`)
@@ -113,20 +111,26 @@ test('an order is completed with the suppliers that are ticked', async ({ phone,
   await phone.open(`/packageManage/order/order-state?id=${id}`)
   const supplier = phone.screen.getByRole('checkbox').filter({ hasText: '周子航' })
 
+  // A broken server hasn't said that every quote is answered.
+  await phone.browser.route(/getByOrderLstToUntreated/, route => route.fulfill({ status: 500, body: 'error' }), { times: 1 })
+  await phone.tap('完成订单')
+  await expect(phone.toast).toHaveText('接口返回错误500')
+  await expect(phone.browser.getByRole('dialog')).toBeHidden()
+
   await phone.tap('完成订单')
   await supplier.click()
   await phone.browser.mouse.click(200, 60)
   await expect(supplier).toBeHidden()
   await phone.tap('完成订单')
   await phone.tap('确定完成')
-  await expect(toast(phone)).toHaveText('至少选择一个供应商')
+  await expect(phone.toast).toHaveText('至少选择一个供应商')
 
   await supplier.click()
   await phone.browser.route(/resumes/, route => route.fulfill({ json: { code: 400, msg: '稍后再试' } }), { times: 1 })
   await phone.tap('确定完成')
-  await expect(toast(phone)).toHaveText('稍后再试')
-  await button(phone, '确定完成').dblclick()
-  await expect(button(phone, '发布新订单')).toBeVisible()
+  await expect(phone.toast).toHaveText('稍后再试')
+  await phone.button('确定完成').dblclick()
+  await expect(phone.button('发布新订单')).toBeVisible()
   expect(server.platform.use(order).quotes.all.filter(({ code }) => code === id).map(({ uuid, status }) => [uuid, status])).toEqual([[3, 1], [2, 0]])
 })
 
@@ -136,16 +140,16 @@ test('an order without quotes is closed for a reason', async ({ phone, server })
   await phone.browser.route(/getByOrderLst/, route => route.abort(), { times: 1 })
   await phone.open(`/packageManage/order/order-state?id=${id}`)
   // As long as nobody knows whether there are quotes, none are passed over.
-  await expect(button(phone, '编辑')).toBeVisible()
-  await expect(button(phone, '关闭订单')).toBeHidden()
+  await expect(phone.button('编辑')).toBeVisible()
+  await expect(phone.button('关闭订单')).toBeHidden()
 
   await phone.tap('重新加载')
   await phone.tap('关闭订单')
-  await button(phone, '确定').click()
-  await expect(toast(phone)).toHaveText('请选择原因')
+  await phone.button('确定').click()
+  await expect(phone.toast).toHaveText('请选择原因')
   await phone.tap('没有合适的服务商')
-  await button(phone, '确定').click()
-  await expect(button(phone, '发布新订单')).toBeVisible()
+  await phone.button('确定').click()
+  await expect(phone.button('发布新订单')).toBeVisible()
   expect(server.platform.use(order).orders.get(id).status).toBe(1)
 })
 

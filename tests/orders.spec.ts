@@ -36,7 +36,7 @@ test('filters work together, and only the last answer counts', async ({ phone, s
   })
   await phone.open(address)
   await phone.tap('进行中')
-  await phone.screen.getByPlaceholder('请输入搜索关键词').fill('胶')
+  await phone.field('请输入搜索关键词').fill('胶')
   await phone.browser.keyboard.press('Enter')
   await expect.poll(() => titles(phone)).toEqual(wanted.slice(0, 10))
 

@@ -2,28 +2,27 @@ import { expect, test } from './app'
 
 test('a forgotten password is set anew and signs in', async ({ phone }) => {
   const { browser, screen } = phone
-  const field = (placeholder: string) => screen.getByPlaceholder(placeholder)
   await phone.open('/packageLogin/login/login')
   await phone.tap('忘记密码？')
 
   await phone.tap('获取验证码')
   await expect(browser.getByText('请输入手机号码')).toBeVisible()
-  await field('请输入账户手机号').fill('13800000003')
+  await phone.field('请输入账户手机号').fill('13800000003')
   await phone.tap('获取验证码')
   await expect(browser.getByText('验证码已发送')).toBeVisible()
   await phone.tap('秒后重新获取')
   await expect(browser.getByText('倒计时结束后再发送')).toBeVisible()
 
-  await field('请输入短信验证码').fill('111111')
-  await field('请输入您的新密码').fill('brand-new')
+  await phone.field('请输入短信验证码').fill('111111')
+  await phone.field('请输入您的新密码').fill('brand-new')
   await phone.tap('保存')
   await expect(browser.getByText('验证码错误')).toBeVisible()
-  await field('请输入短信验证码').fill('246810')
+  await phone.field('请输入短信验证码').fill('246810')
   await phone.tap('保存')
   await expect(browser.getByText('修改成功')).toBeVisible()
 
-  await field('请输入手机号').fill('13800000003')
-  await field('请输入密码').fill('brand-new')
+  await phone.field('请输入手机号').fill('13800000003')
+  await phone.field('请输入密码').fill('brand-new')
   await screen.getByRole('checkbox').click()
   await phone.tap('立即登陆')
   await expect.poll(() => phone.address).toBe('/pages/index/index')
@@ -41,9 +40,9 @@ test('a password is changed by who knows it', async ({ phone }) => {
     ['not-mine', 'Changed-1', 'Changed-1', '原始密码错误'],
     ['korvane1', 'Changed-1', 'Changed-1', '修改成功'],
   ]) {
-    await screen.getByPlaceholder('请输入您的原始密码').fill(old)
-    await screen.getByPlaceholder('请输入您的新密码').fill(password)
-    await screen.getByPlaceholder('请确认您的新密码').fill(repeated)
+    await phone.field('请输入您的原始密码').fill(old)
+    await phone.field('请输入您的新密码').fill(password)
+    await phone.field('请确认您的新密码').fill(repeated)
     await phone.tap('保存')
     await expect(browser.getByText(answer, { exact: true })).toBeVisible()
   }

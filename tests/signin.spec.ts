@@ -3,8 +3,8 @@ import { people } from '../server/people'
 import { expect, test } from './app'
 
 async function fillAccount(phone: Phone, number: string, password: string) {
-  await phone.screen.getByPlaceholder('请输入手机号').fill(number)
-  await phone.screen.getByPlaceholder('请输入密码').fill(password)
+  await phone.field('请输入手机号').fill(number)
+  await phone.field('请输入密码').fill(password)
 }
 
 /** From the phone step on; the code is typed without a tap on its field. */
@@ -16,14 +16,14 @@ async function proveNumber({ screen, browser }: Phone, number: string, next = '�
   await browser.keyboard.type(code)
 }
 
-async function completeProfile({ screen }: Phone, [name, password, company, position, city, confirm, next]: string[]) {
-  await screen.getByPlaceholder(name).fill('程晓')
-  await screen.getByPlaceholder(password).fill('secret6')
-  await screen.getByPlaceholder(company, { exact: true }).fill('晓切工作室')
-  await screen.getByPlaceholder(position).fill('负责人')
-  await screen.getByPlaceholder(city).click()
-  await screen.getByText(confirm, { exact: true }).click()
-  await screen.getByText(next).click()
+async function completeProfile(phone: Phone, [name, password, company, position, city, confirm, next]: string[]) {
+  await phone.field(name).fill('程晓')
+  await phone.field(password).fill('secret6')
+  await phone.field(company).first().fill('晓切工作室')
+  await phone.field(position).fill('负责人')
+  await phone.field(city).click()
+  await phone.button(confirm).click()
+  await phone.tap(next)
 }
 const profile = ['请填写您的姓名', '请设置登录密码', '请填写任职公司', '请填写任职公司职位', '请选择您所在城市', '确定', '下一步']
 const englishProfile = ['Please enter full name', 'Please set a login password', 'Please enter the company name', 'Please enter your position', 'Please select your city', 'Confirm', 'Continue']
@@ -58,14 +58,18 @@ test('what was typed stays when the server refuses', async ({ phone }) => {
   await screen.getByRole('checkbox').click()
   await phone.tap('立即登陆')
   await expect(browser.getByText('手机号或密码错误')).toBeVisible()
-  await expect(screen.getByPlaceholder('请输入手机号')).toHaveValue('13800000002')
-  await expect(screen.getByPlaceholder('请输入密码')).toHaveValue('wrong-one')
+  await expect(phone.field('请输入手机号')).toHaveValue('13800000002')
+  await expect(phone.field('请输入密码')).toHaveValue('wrong-one')
 
   await phone.tap('验证码登录/注册')
   await proveNumber(phone, '13800000002', '下一步', '111111')
   await expect(browser.getByText('验证码错误')).toBeVisible()
   await expect(screen.locator('[maxlength="6"]')).toHaveValue('111111')
-  await screen.locator('[maxlength="6"]').fill('246810')
+  // A tap on the first place edits from the end, too.
+  await screen.locator('[maxlength="6"]').click({ position: { x: 5, y: 20 } })
+  for (let i = 0; i < 6; i++)
+    await browser.keyboard.press('Backspace')
+  await browser.keyboard.type('246810')
   await expect.poll(() => phone.address).toBe('/pages/index/index')
 })
 
@@ -109,6 +113,8 @@ test('an invited friend signs up and is credited to the inviter', async ({ phone
   await friend.screen.getByAltText('手机号一键注册').click()
   await answerWeChat(friend, '拒绝')
   await expect(friend.browser.getByText('用户拒绝授权')).toBeVisible()
+  // The sign-in holds although no further code comes.
+  await friend.browser.route('**/local/wechat/code', route => route.abort())
   await friend.screen.getByAltText('手机号一键注册').click()
   await answerWeChat(friend, '13900000001')
   await expect(friend.screen).not.toContainText('取消登录')

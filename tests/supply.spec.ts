@@ -81,14 +81,14 @@ test('categories can be asked for again, and once known need no server', async (
 const CERTIFY = '/packageManage/enterprise/wd-qiye'
 const SIGN_IN = '/packageLogin/login/login'
 
-for (const [who, account, targets] of [
+for (const [who, user, targets] of [
   ['a visitor', undefined, { 发布简历: SIGN_IN, 发布订单: SIGN_IN }],
-  ['a user without a certified enterprise', ['13800000003', 'korvane3'], { 发布库存: '/packageKuCun/app-kc?index=2', 发布产品: CERTIFY }],
-  ['a certified enterprise', ['13800000001', 'korvane1'], { 发布产品: '/packageForm/supply/supplyForm' }],
+  ['a user without a certified enterprise', 3, { 发布库存: '/packageKuCun/app-kc?index=2', 发布产品: CERTIFY }],
+  ['a certified enterprise', 1, { 发布产品: '/packageForm/supply/supplyForm' }],
 ] as const) {
   test(`where the release tab leads ${who}`, async ({ phone }) => {
-    if (account)
-      await phone.signIn(...account)
+    if (user)
+      await phone.signIn(user)
     for (const [tile, target] of Object.entries(targets)) {
       await phone.open('/pages/index/release')
       await phone.tap(tile)

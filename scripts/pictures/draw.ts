@@ -3,7 +3,7 @@ import { icons as ph } from '@iconify-json/ph'
 import { trade } from './trade'
 
 /** A drawing in its own units and the width in pixels that it is written with. */
-export interface Picture { svg: string, width: number }
+interface Picture { svg: string, width: number }
 export type Pictures = Record<string, Picture>
 
 interface IconSet { icons: Record<string, { body: string, width?: number, height?: number }>, width?: number, height?: number }

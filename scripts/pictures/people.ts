@@ -14,7 +14,7 @@ const cuts = {
 }
 
 /** Head and shoulders in a square of 100, without a ground. */
-export function bust({ skin, hair, cut, clothes, collar, glasses }: Person) {
+function bust({ skin, hair, cut, clothes, collar, glasses }: Person) {
   const [behind, over] = cuts[cut]
   return `
     <g fill="${hair}">${behind}</g>

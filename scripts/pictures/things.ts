@@ -7,7 +7,7 @@ const depthY = -0.5
 interface Round { x: number, y: number, radius: number, depth: number, side: string, face: string }
 
 /** A lying cylinder: the near end at x, y. */
-export function cylinder({ x, y, radius: r, depth, side, face }: Round) {
+function cylinder({ x, y, radius: r, depth, side, face }: Round) {
   const [dx, dy] = [depth * depthX, depth * depthY]
   const [nx, ny] = [r * 0.5, r * 0.87]
   return `<path d="M${x - nx} ${y - ny}l${dx} ${dy}A${r} ${r} 0 0 1 ${x + nx + dx} ${y + ny + dy}l${-dx} ${-dy}z" fill="${side}"/><circle cx="${x}" cy="${y}" r="${r}" fill="${face}"/>`
@@ -26,17 +26,10 @@ export function roll(x: number, y: number, radius: number, depth: number, [light
     <path d="M${x - radius * 0.36} ${y}a${radius * 0.36} ${radius * 0.36} 0 0 1 ${radius * 0.72} 0a${radius * 0.5} ${radius * 0.5} 0 0 0 ${-radius * 0.72} 0z" fill="#7d4a22"/>`
 }
 
-/** Puts flat shapes on a level surface whose near left corner is at x, y. */
-export function level(x: number, y: number, shapes: string) {
-  return `<g transform="matrix(1 0 ${depthX} ${depthY} ${x} ${y})">${shapes}</g>`
-}
-
 export const colours = {
-  red: ['#ff8f6b', '#f9512d', '#c92a10'],
   teal: ['#7fe0cf', '#2fb7a4', '#157c78'],
   amber: ['#ffd98a', '#ffb23e', '#dd7f18'],
   blue: ['#a4c8ff', '#5b8ef5', '#3159bd'],
-  violet: ['#cdbbff', '#9a7bee', '#6747b8'],
 }
 
 /** A floating white card with a soft shadow. */

@@ -13,7 +13,7 @@ export interface Paged<Row> {
   last_page: number
 }
 
-/** For a screen that reacts to a refusal; anything else goes on as it came. */
+/** For a screen that reacts to a refusal: gives the server's reply, and throws anything else on. */
 export function refusal(e: unknown): Reply {
   if (e instanceof Refused)
     return e.reply
@@ -25,7 +25,10 @@ export function isQuietEnd(e: unknown) {
   return e instanceof Refused || e instanceof NoAnswer
 }
 
-/** data: the reply's data on 200; reply: the reply on 200; always: the reply whatever its code; toast: the reply on 200, else its message is shown. */
+/**
+ * What a call gives: with `data` the reply's data, else the whole reply. Only `always` gives it whatever its code;
+ * the others end in `Refused` unless it is 200, `toast` after showing its message.
+ */
 type Answer = 'data' | 'reply' | 'always' | 'toast'
 /** One path for both editions, or the Chinese and the international one, spelled as the server has them. */
 type Path = string | readonly [zh: string, en: string]

@@ -3,6 +3,7 @@ import type { Reply } from '@/utils/script/client'
 import { computed, ref } from 'vue'
 import { usePage } from '@/platform/pages'
 import { session } from '@/utils/script/session'
+import { unread } from './socket'
 
 /** The signed-in user as a mine tab shows them, and the way to what is theirs. */
 export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: string) {
@@ -12,12 +13,23 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
   /** The phone keeps the token of a user who has signed out. */
   let ended = ''
 
+  const hasToken = () => !!session.token && session.token !== ended
+
   function signedOut() {
     ended = session.token
     userData.value = undefined
+    unread.value = 0
   }
 
   const signIn = () => void page.togo(loginUrl)
+
+  /** Opens a screen that needs an account. The user's data may still be on its way. */
+  function open(url: string) {
+    if (!hasToken())
+      signIn()
+    else if (url)
+      page.togo(url)
+  }
 
   return {
     userData,
@@ -27,24 +39,18 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
 
     /** Nobody is asked to sign in for looking at the tab, and a failed request signs nobody out. */
     async load() {
-      const { token } = session
-      if (!token || token === ended)
+      if (!hasToken())
         return signedOut()
       try {
         userData.value = (await get()).data
       }
       finally {
-        if (!session.token)
+        if (!hasToken())
           signedOut()
       }
     },
 
-    /** Opens a screen that needs an account. */
-    open(url: string) {
-      if (!isLogin.value)
-        signIn()
-      else if (url)
-        page.togo(url)
-    },
+    open,
+    openCard: () => open(`/packageJichu/contacts/contactsDetails?id=${session.user?.id}`),
   }
 }

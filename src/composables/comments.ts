@@ -49,7 +49,7 @@ export function useComments(code: number | string, api: CommentApi) {
     const parent = parentOf(pid)
     if (parent)
       parent.reply = [...parent.reply ?? [], data]
-    else
+    else if (!pid)
       list.edit(rows => [data, ...rows])
     total.value++
   }

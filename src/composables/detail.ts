@@ -11,11 +11,16 @@ export function useDetail<T extends object>(fetch: () => Promise<T>) {
   const record = ref() as Ref<T | undefined>
   /** why it hasn't come */
   const problem = ref('')
+  let latest = 0
 
   async function load() {
+    const mine = ++latest
     problem.value = ''
     try {
-      record.value = await fetch()
+      const found = await fetch()
+      // What was asked before the last change may come after it.
+      if (mine === latest)
+        record.value = found
     }
     catch (e) {
       problem.value = (e instanceof Refused && e.reply.msg) || t('加载失败', 'Loading failed')

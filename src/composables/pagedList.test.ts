@@ -50,4 +50,17 @@ describe('usePagedList', () => {
       await list.more()
     expect(ids()).toEqual([2, 3, 4, 5, 6])
   })
+
+  it('keeps what it holds while it catches up with its first page', async () => {
+    const { server, list, ids } = setup(6)
+    await list.reload()
+    server.ids.shift()
+    list.edit(rows => rows.slice(1))
+    server.down = true
+    await expect(list.more()).rejects.toThrow()
+    expect([list.page, ids()]).toEqual([1, [2]])
+    server.down = false
+    await list.more()
+    expect(ids()).toEqual([2, 3])
+  })
 })

@@ -23,10 +23,12 @@ export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row
   const known = ref(!!kept)
   const ended = ref(false)
   let latest = 0
-  let edited = false
+  /** rows have gone, and others moved up from the next page */
+  let shortened = false
 
-  async function load(next: number) {
-    if (next === 1) {
+  /** `anew`: the rows held are those of an older query; they stay until all pages up to `last` have come. */
+  async function load(next: number, anew = false, last = next) {
+    if (anew) {
       latest++
       page.value = 0
     }
@@ -34,16 +36,23 @@ export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row
     busy.value = true
     failed.value = false
     try {
-      const reply = await fetchPage(next)
-      if (mine !== latest)
-        return
-      rows.value = next === 1 ? reply.data : [...rows.value, ...unheld(reply.data)]
+      const arrived: Row[] = []
+      let isLast = false
+      for (let asked = next; asked <= last && !isLast; asked++) {
+        const reply = await fetchPage(asked)
+        if (mine !== latest)
+          return
+        arrived.push(...unheld(reply.data, arrived))
+        next = asked
+        isLast = Number(reply.current_page) >= Number(reply.last_page)
+      }
+      rows.value = anew ? arrived : [...rows.value, ...unheld(arrived, rows.value)]
       page.value = next
       known.value = true
-      ended.value = Number(reply.current_page) >= Number(reply.last_page)
-      edited = false
-      if (next === 1 && options.cache)
-        cache.set(options.cache, reply.data)
+      ended.value = isLast
+      shortened = false
+      if (anew && options.cache)
+        cache.set(options.cache, arrived)
     }
     catch (e) {
       if (mine === latest)
@@ -57,9 +66,9 @@ export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row
   }
 
   /** New records push older ones on to the next page, where they come again. */
-  function unheld(arrived: Row[]) {
+  function unheld(arrived: Row[], rows: Row[]) {
     const idOf = (row: Row) => (row as { id?: unknown }).id
-    const held = new Set(rows.value.map(idOf))
+    const held = new Set(rows.map(idOf))
     return arrived.filter(row => idOf(row) === undefined || !held.has(idOf(row)))
   }
 
@@ -71,20 +80,23 @@ export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row
     known,
     ended,
     /** Asks for the first page; answers to an older query are dropped. */
-    reload: () => load(1),
+    reload: () => load(1, true),
+    /** The same for every page held: the list stays where it has been scrolled to. */
+    refresh: () => load(1, true, page.value || 1),
     /** Asks for the next page, one at a time; after a first page that failed, for that one. */
     async more() {
       if (busy.value)
         return
       if (page.value === 0)
-        await load(1)
+        await load(1, true)
       else if (!ended.value)
-        await load(edited ? page.value : page.value + 1)
+        await load(shortened ? page.value : page.value + 1)
     },
     /** Changes rows by hand; what moved on the server's pages is caught up with the next request. */
     edit(change: (rows: Row[]) => Row[]) {
+      const before = rows.value.length
       rows.value = change(rows.value)
-      edited = true
+      shortened ||= rows.value.length < before
     },
   })
 }

@@ -2,6 +2,7 @@ import type { PageHandle } from '@/platform/pages'
 import type { Reply } from '@/utils/script/client'
 import { watch } from 'vue'
 import { present } from '@/platform/present'
+import { sleep } from '@/platform/sleep'
 import { toast } from '@/platform/toast'
 import { myAuth } from '@/utils/script/auth'
 import { apiOf } from './api'
@@ -9,11 +10,10 @@ import { apiOf } from './api'
 /** What the server says to a new record; `jifen` tells of points earned. */
 type Published = Reply<{ jifen?: string } | undefined>
 
-const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))
 
 /** Tells of points earned, over whatever screen is open. */
-export async function showPoints(text: string) {
+async function showPoints(text: string) {
   const tip = present(() => import('@/components/PointsTip.vue'), { text })
   await sleep(1500)
   tip.close()

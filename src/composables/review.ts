@@ -1,14 +1,17 @@
 import { ref } from 'vue'
 import { system } from '@/platform/system'
-import { refusal } from './api'
+import { get, refusal } from './api'
+
+/** Refused while a version is under store review; `data` is that version. */
+export const shenheStatus = get<string>('/api/v3.center/shenheStatus', 'reply')
 
 /** Whether the store still reviews this version. Only an iPhone asks, and takes it for so until the answer comes. */
-export function useReview(shenheStatus: () => Promise<unknown>) {
+export function useReview(getStatus: () => Promise<unknown>) {
   const reviewing = ref(system.name === 'ios')
 
   async function ask() {
     try {
-      await shenheStatus()
+      await getStatus()
       reviewing.value = false
     }
     catch (e) {

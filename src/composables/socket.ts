@@ -1,10 +1,10 @@
 import { onScopeDispose, ref } from 'vue'
 
-export interface SocketMessage<T = any> {
+interface SocketMessage {
   type: string
   /** 0 is success */
   status: number
-  result: T
+  result: any
   msg?: string
 }
 

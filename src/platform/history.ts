@@ -4,6 +4,7 @@
  */
 let steps: Promise<unknown> = Promise.resolve()
 let arrived: (() => void) | undefined
+let floored = false
 
 function step(run: () => void | Promise<void>) {
   steps = steps.then(run, run)
@@ -48,6 +49,24 @@ export const browserHistory = {
   },
   replace(position: number, address: string) {
     step(() => history.replaceState({ position }, '', `#${address}`))
+  },
+  /** Lays an entry below the first page, so that going back from there can still be answered. Its position is -1. */
+  layFloor() {
+    step(() => {
+      if (floored || this.position > 0)
+        return
+      floored = true
+      history.replaceState({ position: -1 }, '')
+      history.pushState({ position: 0 }, '')
+    })
+  },
+  /** Goes on from the floor to what was open before the app. If there was nothing, the floor carries the first page. */
+  leave() {
+    step(() => {
+      floored = false
+      history.replaceState({ position: 0 }, '')
+      history.back()
+    })
   },
   /** Follows a move of the app's own; `onMove` doesn't hear of it. */
   async move(delta: number) {

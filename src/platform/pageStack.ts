@@ -1,10 +1,9 @@
-import type { Component } from 'vue'
-import type { PageEntry } from '@/pages'
-import { markRaw, reactive, shallowReactive } from 'vue'
+import type { Page } from './page'
+import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress } from './address'
-import { isInternational } from './edition'
 import { browserHistory } from './history'
+import { createPage, preload } from './page'
 import { closeSplash } from './splash'
 
 const ENTRY = '/pages/guide/guide'
@@ -12,101 +11,12 @@ const HOME = '/pages/index/index'
 /** The home of the international edition, which has no tab pages. */
 const SHELL = '/en_pages/en_app'
 
-/** Page files begin with a small letter; components beside them with a capital. */
-const files = import.meta.glob<{ default: Component }>([
-  '/src/{pages,package*,en_*}/**/[a-z]*.vue',
-  '/src/packageManage/DataCenter/DataCenter.vue',
-])
-
-interface PageEvents {
-  show: () => void
-  hide: () => void
-  scroll: (top: number) => void
-  shareButton: () => void
-  pullDown: () => unknown
-}
-
-export interface Page {
-  readonly id: number
-  readonly path: string
-  readonly query: Record<string, string>
-  readonly entry: PageEntry
-  /** belongs to the international edition */
-  readonly international: boolean
-  /** its place in the browser's history */
-  readonly position: number
-  title: string
-  bar?: string
-  component?: Component
-  /** its file could not be loaded */
-  failed: boolean
-  /** it is sliding over the page below, which is still seen */
-  moving: boolean
-  /** resolves once the screen has been drawn */
-  readonly ready: Promise<void>
-  drawn: () => void
-  readonly events: { [K in keyof PageEvents]: Set<PageEvents[K]> }
-}
-
 /** The open pages, the one on top last; the lowest may be a tab page. */
 export const stack = shallowReactive<Page[]>([])
 /** Tab pages are made once and stay. */
 export const tabs = shallowReactive<Page[]>([])
 /** Pages whose closing is still being drawn. */
 export const leaving = shallowReactive<Page[]>([])
-
-let lastId = 0
-
-function createPage(address: string, position: number): Page {
-  const { path, query } = parseAddress(address)
-  const entry = pages[path]
-  let drawn!: () => void
-  const page = reactive({
-    id: ++lastId,
-    path,
-    query: markRaw(query),
-    entry: markRaw(entry),
-    international: isInternational(path),
-    position,
-    title: entry.title ?? '',
-    bar: entry.bar,
-    component: undefined,
-    failed: false,
-    moving: false,
-    ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
-    drawn,
-    events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: new Set() }),
-  }) as Page
-  loadScreen(page)
-  return page
-}
-
-export async function loadScreen(page: Page) {
-  const file = files[`/src${page.entry.screen ?? page.path}.vue`] ?? (() => import('./UnbuiltPage.vue'))
-  page.failed = false
-  try {
-    page.component = markRaw((await file()).default)
-  }
-  catch (e) {
-    console.error(e)
-    page.failed = true
-  }
-}
-
-export function setMoving(page: Page, moving: boolean) {
-  page.moving = moving
-}
-
-/** Loads the screens of whole packages while the app has nothing else to do. */
-export function preload(packages: string[]) {
-  const waiting = Object.keys(files).filter(file => packages.some(name => file.startsWith(`/src/${name}/`)))
-  const next = () => {
-    const file = waiting.shift()
-    if (file)
-      files[file]().then(() => requestIdleCallback(next), () => {})
-  }
-  window.requestIdleCallback?.(next)
-}
 
 function isTab(address: string) {
   return pages[parseAddress(address).path].tab !== undefined
@@ -121,10 +31,14 @@ function tabPage(address: string) {
   const { path } = parseAddress(address)
   let tab = tabs.find(page => page.path === path)
   if (!tab) {
-    tab = createPage(address, 0)
+    tab = createPage(0, address)
     tabs.push(tab)
   }
   return tab
+}
+
+function pageAt(position: number, address: string) {
+  return isTab(address) ? tabPage(address) : createPage(position, address)
 }
 
 /** Nothing lies behind a tab page, nor behind the international home when it is the lowest page. */
@@ -167,7 +81,7 @@ export const pageStack = {
     address = known(address)
     if (isTab(address))
       return this.switchTab(address)
-    const page = createPage(address, (this.top?.position ?? -1) + 1)
+    const page = createPage((this.top?.position ?? -1) + 1, address)
     page.moving = stack.length > 0
     browserHistory.push(page.position, address)
     return change(() => stack.push(page))
@@ -177,7 +91,7 @@ export const pageStack = {
     address = known(address)
     if (isTab(address))
       return this.switchTab(address)
-    const page = createPage(address, this.top!.position)
+    const page = createPage(this.top!.position, address)
     browserHistory.replace(page.position, address)
     return change(() => stack.splice(-1, 1, page))
   },
@@ -197,7 +111,7 @@ export const pageStack = {
       return this.switchTab(address)
     browserHistory.move(-(this.top?.position ?? 0))
     browserHistory.replace(0, address)
-    return change(() => stack.splice(0, stack.length, createPage(address, 0)))
+    return change(() => stack.splice(0, stack.length, createPage(0, address)))
   },
 
   /** Closes pages, down to the lowest at most; the lowest gives way to the home of its edition. */
@@ -228,12 +142,12 @@ function show(position: number, address: string) {
   change(() => {
     if (position < pageStack.top!.position)
       stack.length = 0
-    stack.push(isTab(address) ? tabPage(address) : createPage(address, position))
+    stack.push(pageAt(position, address))
   })
 }
 
 /** Closes the sheet that is open, if a tap beside it would; false when there is none. */
-function closeSheet() {
+export function closeSheet() {
   const overlays = document.querySelectorAll<HTMLElement>('.van-overlay[role=button]:not(.van-fade-leave-active)')
   const overlay = [...overlays].filter(each => each.getClientRects().length).at(-1)
   overlay?.click()
@@ -250,6 +164,9 @@ function follow(position: number | undefined, address: string) {
   else if (position < top!.position && closeSheet()) {
     browserHistory.move(top!.position - position)
   }
+  else if (position < 0) {
+    browserHistory.leave()
+  }
   else {
     show(position, address)
   }
@@ -258,11 +175,14 @@ function follow(position: number | undefined, address: string) {
 /** Opens what the address asks for; without one, the entry screen. */
 export function startPages() {
   browserHistory.onMove(follow)
+  // Back closes a sheet on the first page too. The kit marks the body while one is open.
+  new MutationObserver(() => document.body.classList.contains('van-overflow-hidden') && browserHistory.layFloor())
+    .observe(document.body, { attributeFilter: ['class'] })
   const address = known(browserHistory.address || ENTRY)
-  const { position } = browserHistory
+  const position = Math.max(0, browserHistory.position)
   // Who follows a link has no start image to look at.
   if (browserHistory.address)
     closeSplash()
   browserHistory.replace(position, address)
-  change(() => stack.push(isTab(address) ? tabPage(address) : createPage(address, position)))
+  change(() => stack.push(pageAt(position, address))).then(() => preload(['pages']))
 }

@@ -1,10 +1,11 @@
-import type { InjectionKey } from 'vue'
+import type { EffectScope, InjectionKey } from 'vue'
 import type { Params } from './address'
-import type { Page } from './pageStack'
-import { inject, onScopeDispose } from 'vue'
+import type { Page } from './page'
+import { getCurrentScope, inject, onScopeDispose } from 'vue'
 import { resolveAddress, withQuery } from './address'
 import { twin } from './edition'
 import { pageStack } from './pageStack'
+import { sleep } from './sleep'
 
 export { pageStack } from './pageStack'
 
@@ -24,11 +25,12 @@ export type PageHandle = ReturnType<typeof handleOf>
 
 /**
  * What a page can do with itself and where it can lead.
- * A step is dropped when its page is no longer on top, so that no late answer or delay covers or closes another screen.
+ * A step is dropped when its page is no longer on top, or the tab there that asked for it has gone,
+ * so that no late answer or delay covers or closes another screen.
  */
-function handleOf(page: Page) {
+function handleOf(page: Page, asking?: EffectScope) {
   const { path, query, international } = page
-  const onTop = () => pageStack.top === page
+  const onTop = () => pageStack.top === page && asking?.active !== false
 
   function addressOf(path: string, params?: Params, { edition }: Where = {}) {
     const target = resolveAddress(path, page.path)
@@ -63,7 +65,7 @@ function handleOf(page: Page) {
     },
     /** Takes a step after a while. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
-      await new Promise(resolve => setTimeout(resolve, ms))
+      await sleep(ms)
       if (onTop())
         return await step()
     },
@@ -78,7 +80,7 @@ function handleOf(page: Page) {
   }
 }
 
-/** The page that a component stands on, with its events, which end with the component. */
+/** The page that a component stands on, with its events and steps, which end with the component. */
 export function usePage() {
   const page = inject(pageKey)!
   const on = <K extends keyof Page['events']>(name: K) => (run: Page['events'][K] extends Set<infer F> ? F : never) => {
@@ -86,7 +88,7 @@ export function usePage() {
     listeners.add(run)
     onScopeDispose(() => listeners.delete(run))
   }
-  return Object.assign(handleOf(page), {
+  return Object.assign(handleOf(page, getCurrentScope()), {
     /** The screen is on top again; the first time included. */
     onShow: on('show'),
     onHide: on('hide'),

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import type { PermissionState } from './phonePermissions'
 import { afterEach, expect, it, vi } from 'vitest'
 import { askPermission, withPermission } from './permissions'

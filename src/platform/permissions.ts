@@ -38,7 +38,7 @@ const kinds = {
   album: { asks: ['WRITE_EXTERNAL_STORAGE'], notice: storageNotice },
 } satisfies Record<string, { asks: Permission[], notice: Notice }>
 
-export type PermissionKind = keyof typeof kinds
+type PermissionKind = keyof typeof kinds
 
 /** Android asks for a permission while a notice explains it; other systems ask by themselves. `blocked` is refused for good. */
 export async function askPermission(kind: PermissionKind, notice: Notice = kinds[kind].notice): Promise<PermissionState> {

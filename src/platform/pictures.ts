@@ -6,7 +6,7 @@ import { checkPermission, requestPermissions } from './phonePermissions'
 import { present } from './present'
 import { system } from './system'
 
-export type PictureSource = 'camera' | 'album'
+type PictureSource = 'camera' | 'album'
 
 interface Pick {
   /** cropped by the user to a square of 600 × 600 pixels */

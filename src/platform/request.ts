@@ -11,7 +11,7 @@ export interface HttpRequest {
   timeout: number
 }
 
-export interface HttpReply {
+interface HttpReply {
   status: number
   text: string
 }

@@ -1,4 +1,4 @@
-export interface ConnectionEvents {
+interface ConnectionEvents {
   open: () => void
   message: (text: string) => void
   /** it has failed or was closed by the other side */

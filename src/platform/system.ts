@@ -1,4 +1,6 @@
-export type SystemName = 'android' | 'ios' | 'web' | 'weixin'
+import { version } from '../../package.json'
+
+type SystemName = 'android' | 'ios' | 'web' | 'weixin'
 
 const names: SystemName[] = ['android', 'ios', 'web', 'weixin']
 
@@ -13,7 +15,7 @@ function detect(): SystemName {
 export const system = {
   name: detect(),
   /** the app's version, as the store knows it */
-  version: '5.7.5',
+  version,
 }
 
 export function networkType(): 'none' | 'unknown' {

@@ -12,7 +12,7 @@ export interface ShareCard {
   /** address or content */
   image: string | Blob
   path: string
-  /** where WeChat leads when it can't open the mini program */
+  /** where WeChat itself leads when it can't open the mini program; a browser always can */
   webUrl: string
 }
 

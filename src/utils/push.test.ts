@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest'
 import { pages } from '@/pages'
 import { pageStack } from '@/platform/pages'

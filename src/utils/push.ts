@@ -2,6 +2,7 @@ import type { PushEvent, PushMessage } from '@/platform/push'
 import { withQuery } from '@/platform/address'
 import { pageStack } from '@/platform/pages'
 import { push } from '@/platform/push'
+import { sleep } from '@/platform/sleep'
 
 /** What a message is about: its `msgType`, and the ids and names that the type's screen needs. */
 type Payload = PushMessage['payload']
@@ -53,7 +54,7 @@ export async function routePushMessage(payload: Payload) {
     address.startsWith('/en_') ? '/en_pages/en_app' : chat ? '/pages/index/mine' : '/pages/index/index',
   )
   if (chat)
-    await new Promise(resolve => setTimeout(resolve, 500))
+    await sleep(500)
   if (pageStack.top === below)
     pageStack.open(address)
 }

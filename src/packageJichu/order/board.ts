@@ -17,7 +17,7 @@ export interface BoardAd extends Advertisement {
 }
 
 export interface OrderPage extends Paged<Order> {
-  ad?: { data: BoardAd[] }
+  ad?: { data?: BoardAd[] }
 }
 
 /** What the public board lists; an advertisement of `size` 0 shows a large picture. */
@@ -25,7 +25,7 @@ export type BoardEntry = Order | { ad: BoardAd, size: number }
 
 /** A page with the first of its advertisements among the orders; behind the last `tail` orders there is none. */
 function withAd(page: OrderPage, tail: number): Paged<BoardEntry> {
-  const ad = page.ad?.data[0]
+  const ad = page.ad?.data?.[0]
   return ad ? { ...page, data: mixAd(page.data, { ad, size: Math.round(Math.random()) }, tail) } : page
 }
 

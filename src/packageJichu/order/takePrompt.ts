@@ -23,7 +23,7 @@ const prompts: Record<string, TakePrompt> = {
 export function takePrompt({ type, count, totalcount, lavecount }: TakeOrderGate): TakePrompt | undefined {
   if (type !== 'goldmedalmember')
     return prompts[type]
-  return count < totalcount
+  return Number(count) < Number(totalcount)
     ? { picture: 'order-vip-jp', lines: ['提交接单扣取一次免费机会', `您今天还剩${lavecount}次免费机会`], go: '立即接单报价' }
     : { picture: 'order-vip-zx', lines: [`您今天${totalcount}次接单机会已用完`, '此次接单将要扣取10积分', '升级钻石会员将不限接单次数'], upgrade: '了解钻石会员', go: goOn }
 }

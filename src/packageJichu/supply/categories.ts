@@ -10,8 +10,8 @@ export interface BrowsedCategory {
   children: (Partial<ProductCategory['children'][number]> & { title: string })[]
 }
 
-export function withAdSection({ ad = [], children = [], ...category }: ProductCategory, title: string): BrowsedCategory {
-  return { ...category, ad: ad.map(withFullPicture), children: [{ title }, ...children] }
+export function withAdSection({ ad, children, ...category }: ProductCategory, title: string): BrowsedCategory {
+  return { ...category, ad: (ad ?? []).map(withFullPicture), children: [{ title }, ...children ?? []] }
 }
 
 /** What the product list is asked for. */

@@ -1,6 +1,3 @@
-import { get } from '@/composables/api'
+import { shenheStatus } from '@/composables/review'
 
-export const login = {
-  /** Refused while a version is under store review; `data` is that version. */
-  shenheStatus: get<string>('/api/v3.center/shenheStatus', 'reply'),
-}
+export const login = { shenheStatus }

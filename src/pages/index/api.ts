@@ -1,6 +1,7 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { OrderPage } from '@/packageJichu/order/board'
 import { get, post } from '@/composables/api'
+import { shenheStatus } from '@/composables/review'
 
 export interface Category {
   id: number
@@ -80,8 +81,6 @@ export interface ServiceDesks {
 }
 
 const hasLogin = get('/api/v3.auth.center/hasLogin', 'reply')
-/** Refused while a version is under store review; `data` is that version. */
-const shenheStatus = get<string>('/api/v3.center/shenheStatus', 'reply')
 
 export const index = {
   getSlider: get<Advertisement[]>('/api/v3.common/getSlider', 'data'),
@@ -111,6 +110,6 @@ export const my = {
   invite: get<number>('/api/v3.center/invite', 'always'),
   ad: get<Advertisement>('/api/v3.center/ad', 'always'),
   sendSmsToCenter: post('/api/v3.auth.center/sendSmsToCenter', 'toast'),
-  setCenter: post('/api/v3.auth.center/setCenter', 'reply', { loading: true }),
+  setCenter: post('/api/v3.auth.center/setCenter', 'toast', { loading: true }),
   kefuData: get<ServiceDesks>('/api/v3.auth.center/kefuData', 'always'),
 }

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest'
 import { pageStack } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
@@ -41,7 +40,7 @@ it.each([
   { status: 404, body: '', said: '请求资源不存在', signedOut: false },
   { status: 500, body: { msg: 'm' }, said: 'm', signedOut: false },
   { status: 502, body: { msg: 'm' }, said: '请求服务异常 - 502', signedOut: false },
-])('hTTP $status with $body says $said', async ({ status, body, said, signedOut }) => {
+])('an answer with HTTP $status and $body says $said', async ({ status, body, said, signedOut }) => {
   serverAnswers(status, body)
   const answer = client.get('/x')
   if (status === 401)

@@ -1,4 +1,3 @@
-// @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest'
 import { pageStack } from '@/platform/pages'
 import { toast } from '@/platform/toast'

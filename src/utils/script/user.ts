@@ -1,14 +1,16 @@
 import type { Fields, Reply } from './client'
 import type { User } from './session'
-import { apiOf, get, post } from '@/composables/api'
+import { apiOf, post } from '@/composables/api'
+import { shenheStatus } from '@/composables/review'
 import { withQuery } from '@/platform/address'
 import { pageStack } from '@/platform/pages'
+import { sleep } from '@/platform/sleep'
 import { toast } from '@/platform/toast'
 import { Refused } from './client'
 import { session } from './session'
 
 const accountApi = {
-  shenheStatus: get<string>('/api/v3.center/shenheStatus', 'reply'),
+  shenheStatus,
   inpass: post('/api/v3.login/inpass', 'always'),
   getWxUnionid: post('/api/v3.login/getWxUnionid', 'always'),
   sendSms: post('/api/v3.login/sendSms', 'toast'),
@@ -42,8 +44,6 @@ function askingScreen() {
   }
 }
 
-const toastRead = () => new Promise(resolve => setTimeout(resolve, 2000))
-
 /** The WeChat user who signed in here last and has no account yet. */
 let newWeChatUser = ''
 
@@ -67,6 +67,26 @@ export function completed(reply: Reply<User>): User {
   return reply.data
 }
 
+/**
+ * Goes back once somebody is signed in. Who has no whole account yet is led on when the message has been read.
+ * Ends with that step, so that the button stays locked until then.
+ */
+async function signIn(asked: Promise<Reply>, leadOn: (data: Record<string, string>) => void) {
+  const ifStillThere = askingScreen()
+  const reply = await asked
+  if (isSignIn(reply)) {
+    session.start(reply.data)
+    ifStillThere(() => pageStack.back())
+    return reply
+  }
+  toast(reply.msg)
+  if (reply.code === 301) {
+    await sleep(2000)
+    ifStillThere(() => leadOn(reply.data))
+  }
+  return reply
+}
+
 /** What can be done with an account. An answer that a function has no result for ends in `Refused`. */
 export function createUser({ international, folder, enter, welcome }: Edition) {
   const api = apiOf(accountApi, international)
@@ -74,39 +94,19 @@ export function createUser({ international, folder, enter, welcome }: Edition) {
   return {
     shenheStatus: api.shenheStatus,
 
-    /** By password. Ends with the step to the next screen, so that the button stays locked until then. */
-    async login(form: Fields) {
-      const ifStillThere = askingScreen()
-      const reply = await api.inpass(form)
-      if (isSignIn(reply)) {
-        session.start(reply.data)
-        ifStillThere(() => pageStack.back())
-        return reply
-      }
-      toast(reply.msg)
-      if (reply.code === 301) {
-        await toastRead()
-        ifStillThere(() => pageStack.restart(withQuery(`${folder}/complete`, { phone: reply.data.phone })))
-      }
-      return reply
-    },
+    /** By password. */
+    login: (form: Fields) => signIn(api.inpass(form), ({ phone }) => {
+      pageStack.restart(withQuery(`${folder}/complete`, { phone }))
+    }),
 
     async wxAppLogin(form: Fields) {
-      const ifStillThere = askingScreen()
-      const reply = await api.getWxUnionid(form)
-      if (isSignIn(reply)) {
-        session.start(reply.data)
-        ifStillThere(() => pageStack.back())
-        return reply
-      }
-      toast(reply.msg)
-      if (reply.code === 301) {
-        const { wxunionid } = reply.data
+      const reply = await signIn(api.getWxUnionid(form), ({ wxunionid }) => {
         keepWeChatUser(wxunionid)
-        await toastRead()
-        ifStillThere(() => pageStack.open(withQuery(`${folder}/register`, { wxunionid })))
-      }
-      throw new Refused(reply)
+        pageStack.open(withQuery(`${folder}/register`, { wxunionid }))
+      })
+      if (!isSignIn(reply))
+        throw new Refused(reply)
+      return reply
     },
 
     /** Asks for an SMS code. */

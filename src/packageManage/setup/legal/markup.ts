@@ -35,7 +35,7 @@ export function toTable(text: string) {
   return { headers, rows }
 }
 
-export interface Run {
+interface Run {
   text: string
   emphasis: string[]
   link?: string

@@ -1,0 +1,17 @@
+import { closeSheet } from './pageStack'
+
+/** What isn't a button by itself but acts as one; cards of a list are articles. */
+const controls = 'article[tabindex], [role=button], [role=link], [role=checkbox], [role=radio], [role=tab]'
+
+addEventListener('keydown', (event) => {
+  const target = event.target as HTMLElement
+  if (event.key === 'Escape')
+    closeSheet()
+  if (event.key !== 'Enter' || target.matches('button, textarea, input:not([readonly])'))
+    return
+  const control = target.closest<HTMLElement>(controls)
+  if (control) {
+    event.preventDefault()
+    control.click()
+  }
+})

@@ -1,0 +1,99 @@
+import type { Component } from 'vue'
+import type { PageEntry } from '@/pages'
+import { markRaw, reactive } from 'vue'
+import { pages } from '@/pages'
+import { parseAddress } from './address'
+import { isInternational } from './edition'
+
+/** Page files begin with a small letter; components beside them with a capital. */
+const files = import.meta.glob<{ default: Component }>([
+  '/src/{pages,package*,en_*}/**/[a-z]*.vue',
+  '/src/packageManage/DataCenter/DataCenter.vue',
+])
+
+interface PageEvents {
+  show: () => void
+  hide: () => void
+  scroll: (top: number) => void
+  shareButton: () => void
+  pullDown: () => unknown
+}
+
+/** An open page. */
+export interface Page {
+  readonly id: number
+  readonly path: string
+  readonly query: Record<string, string>
+  readonly entry: PageEntry
+  /** belongs to the international edition */
+  readonly international: boolean
+  /** its place in the browser's history */
+  readonly position: number
+  title: string
+  bar?: string
+  component?: Component
+  /** its file could not be loaded */
+  failed: boolean
+  /** it is sliding over the page below, which is still seen */
+  moving: boolean
+  /** resolves once the screen has been drawn */
+  readonly ready: Promise<void>
+  drawn: () => void
+  readonly events: { [K in keyof PageEvents]: Set<PageEvents[K]> }
+}
+
+let lastId = 0
+
+export function createPage(position: number, address: string): Page {
+  const { path, query } = parseAddress(address)
+  const entry = pages[path]
+  let drawn!: () => void
+  const page = reactive({
+    id: ++lastId,
+    path,
+    query: markRaw(query),
+    entry: markRaw(entry),
+    international: isInternational(path),
+    position,
+    title: entry.title ?? '',
+    bar: entry.bar,
+    component: undefined,
+    failed: false,
+    moving: false,
+    ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
+    drawn,
+    events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: new Set() }),
+  }) as Page
+  loadScreen(page)
+  return page
+}
+
+/** After a failure it can be called again. */
+export async function loadScreen(page: Page) {
+  const file = files[`/src${page.entry.screen ?? page.path}.vue`] ?? (() => import('./UnbuiltPage.vue'))
+  page.failed = false
+  try {
+    page.component = markRaw((await file()).default)
+  }
+  catch (e) {
+    console.error(e)
+    page.failed = true
+  }
+}
+
+export function setMoving(page: Page, moving: boolean) {
+  page.moving = moving
+}
+
+/** Loads the screens of whole packages while the app has nothing else to do. */
+export function preload(packages: string[]) {
+  const waiting = Object.keys(files).filter(file => packages.some(name => file.startsWith(`/src/${name}/`)))
+  // Not every browser says when it is idle.
+  const idle = window.requestIdleCallback ?? ((run: () => void) => setTimeout(run, 200))
+  const next = () => {
+    const file = waiting.shift()
+    if (file)
+      files[file]().then(() => idle(next), () => {})
+  }
+  idle(next)
+}
