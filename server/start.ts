@@ -1,3 +1,4 @@
+import type { Context } from 'hono'
 import type { AddressInfo } from 'node:net'
 import type { Options } from './platform'
 import { readFile } from 'node:fs/promises'
@@ -100,10 +101,12 @@ async function appInDevelopment(web: Server, page: (html: string) => string) {
 
 async function builtApp(dist: string, page: (html: string) => string) {
   const index = page(await readFile(resolve(dist, 'index.html'), 'utf8'))
+  // The names of built files change with what is in them.
+  const keep = (path: string, c: Context) => c.header('Cache-Control', path.includes('/assets/') ? 'max-age=31536000, immutable' : 'max-age=600')
   const files = new Hono()
     .use(compress())
     .get('/', c => c.html(index))
-    .get('/*', serveStatic({ root: dist }))
+    .get('/*', serveStatic({ root: dist, onFound: keep }))
     .get('/*', c => c.req.header('Accept')?.includes('text/html') ? c.redirect('/#/pages/index/index') : c.notFound())
   return { answer: getRequestListener(files.fetch), close: async () => {} }
 }

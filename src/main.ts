@@ -2,6 +2,7 @@ import { createApp } from 'vue'
 import App from './App.vue'
 import { isQuietEnd } from './composables/api'
 import { privacyConsent } from './platform/privacy'
+import './platform/keys'
 import './platform/base.css'
 import 'virtual:uno.css'
 
@@ -16,10 +17,8 @@ window.addEventListener('unhandledrejection', (event) => {
     event.preventDefault()
 })
 
-if (!('ontouchstart' in window)) {
+if (!('ontouchstart' in window))
   import('./platform/mouse')
-  import('./platform/keys')
-}
 
 // Nothing starts before the user has agreed.
 privacyConsent().then(() => app.mount('#app'))

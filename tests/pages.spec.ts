@@ -72,6 +72,31 @@ test('back closes an open sheet first, then the page', async ({ phone }) => {
   await expect.poll(() => phone.address).toBe('/packageManage/setup/address')
 })
 
+test('on the first page too, back closes a sheet before it leaves the app', async ({ phone }) => {
+  const { browser, screen } = phone
+  await phone.open('/pages/index/order')
+  const cities = screen.getByRole('heading', { name: '城市筛选' })
+  for (const close of [() => browser.goBack(), () => browser.keyboard.press('Escape'), () => browser.goBack()]) {
+    await phone.tap('城市')
+    await expect(cities).toBeVisible()
+    await close()
+    await expect(cities).toBeHidden()
+  }
+  await browser.goBack()
+  await expect(browser).toHaveURL('about:blank')
+})
+
+test('a list is reached and opened with the keyboard', async ({ phone }) => {
+  await phone.signIn()
+  await phone.open('/packageManage/order/gl-order')
+  const order = phone.screen.getByRole('article').first()
+  await expect(order).toBeVisible()
+  while (!await order.evaluate(element => element === document.activeElement))
+    await phone.browser.keyboard.press('Tab')
+  await phone.browser.keyboard.press('Enter')
+  await expect.poll(() => phone.address).toContain('/packageManage/order/order-state')
+})
+
 test('a tab is reached from any depth, also after a reload and beyond what the browser remembers', async ({ phone }) => {
   const { browser } = phone
   const position = () => browser.evaluate(() => history.state?.position)

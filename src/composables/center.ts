@@ -13,6 +13,7 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
   /** The phone keeps the token of a user who has signed out. */
   let ended = ''
 
+  /** Somebody is signed in, though their data may still be on its way. */
   const hasToken = () => !!session.token && session.token !== ended
 
   function signedOut() {
@@ -23,7 +24,7 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
 
   const signIn = () => void page.togo(loginUrl)
 
-  /** Opens a screen that needs an account. The user's data may still be on its way. */
+  /** Opens a screen that needs an account. */
   function open(url: string) {
     if (!hasToken())
       signIn()
@@ -34,6 +35,7 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
   return {
     userData,
     isLogin,
+    hasToken,
     signedOut,
     signIn,
 

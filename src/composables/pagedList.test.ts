@@ -51,6 +51,17 @@ describe('usePagedList', () => {
     expect(ids()).toEqual([2, 3, 4, 5, 6])
   })
 
+  it('stays as long as it was when it is refreshed', async () => {
+    const { server, list, ids } = setup(6)
+    await list.reload()
+    await list.more()
+    server.ids.unshift(0)
+    await list.refresh()
+    expect([list.page, ids()]).toEqual([2, [0, 1, 2, 3]])
+    await list.more()
+    expect(ids()).toEqual([0, 1, 2, 3, 4, 5])
+  })
+
   it('keeps what it holds while it catches up with its first page', async () => {
     const { server, list, ids } = setup(6)
     await list.reload()

@@ -7,7 +7,7 @@ addEventListener('keydown', (event) => {
   const target = event.target as HTMLElement
   if (event.key === 'Escape')
     closeSheet()
-  if (event.key !== 'Enter' || target.matches('button, textarea, input:not([readonly])'))
+  if (![' ', 'Enter'].includes(event.key) || target.matches('button, textarea, input:not([readonly])'))
     return
   const control = target.closest<HTMLElement>(controls)
   if (control) {
