@@ -120,3 +120,14 @@ test('a tab is reached from any depth, also after a reload and beyond what the b
   await phone.screen.getByLabel('返回').click()
   await expect.poll(() => phone.address).toBe('/pages/index/order')
 })
+
+test('a screen that could not be loaded doesn\'t hold the button that led there', async ({ phone }) => {
+  await phone.browser.route('**/assets/verify*.js', route => route.abort())
+  await phone.open('/packageLogin/login/register')
+  await phone.field('请输入手机号').fill('13800000001')
+  await phone.screen.getByRole('checkbox').click()
+  await phone.button('下一步').click()
+  await expect(phone.screen).toContainText('页面没有加载成功')
+  await phone.browser.goBack()
+  await expect(phone.button('下一步')).toBeVisible()
+})

@@ -11,11 +11,13 @@ export function edgeSwipe({ aside, close }: Swipe) {
   let start: number | undefined
   let way = 0
 
-  async function release({ type, currentTarget }: PointerEvent) {
+  async function release({ type, isPrimary, currentTarget }: PointerEvent) {
     const page = currentTarget as HTMLElement
-    if (start === undefined || !way)
+    if (!isPrimary || start === undefined)
       return
     start = undefined
+    if (!page.style.translate)
+      return
     if (type === 'pointerup' && way > page.clientWidth / 3)
       return close()
     page.style.translate = ''
@@ -24,13 +26,16 @@ export function edgeSwipe({ aside, close }: Swipe) {
   }
 
   return {
-    pointerdown({ pointerType, clientX, currentTarget }: PointerEvent) {
+    pointerdown({ pointerType, isPrimary, clientX, currentTarget }: PointerEvent) {
+      // A second finger changes nothing.
+      if (!isPrimary)
+        return
       const { left } = (currentTarget as HTMLElement).getBoundingClientRect()
       start = pointerType === 'touch' && clientX - left < EDGE ? clientX : undefined
       way = 0
     },
-    pointermove({ clientX, currentTarget }: PointerEvent) {
-      if (start === undefined)
+    pointermove({ isPrimary, clientX, currentTarget }: PointerEvent) {
+      if (!isPrimary || start === undefined)
         return
       way = Math.max(0, clientX - start)
       if (way)

@@ -5,9 +5,10 @@ const controls = 'article[tabindex], [role=button], [role=link], [role=checkbox]
 
 addEventListener('keydown', (event) => {
   const target = event.target as HTMLElement
-  if (event.key === 'Escape')
+  // While a Chinese word is being typed, it ends only that.
+  if (event.key === 'Escape' && !event.isComposing)
     closeSheet()
-  if (![' ', 'Enter'].includes(event.key) || target.matches('button, textarea, input:not([readonly])'))
+  if (![' ', 'Enter'].includes(event.key) || target.matches('a[href], button, textarea, input:not([readonly])'))
     return
   const control = target.closest<HTMLElement>(controls)
   if (control) {

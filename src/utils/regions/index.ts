@@ -1,5 +1,5 @@
 import { shallowRef } from 'vue'
-import { useEdition } from '@/composables/edition'
+import { usePage } from '@/platform/pages'
 
 /** A province, city or district; in Vietnam a province, district or ward. */
 export interface Region {
@@ -9,9 +9,12 @@ export interface Region {
 
 /** The region table of the page's edition; empty until it has been loaded. */
 export function useRegions() {
+  const page = usePage()
   const regions = shallowRef<Region[]>([])
-  const table = useEdition().en ? import('./vietnam') : import('./pca-code.json')
-  table.then(module => regions.value = module.default)
+  const table = () => page.international ? import('./vietnam') : import('./pca-code.json')
+  // Nobody begins a form anew because the network was away for a moment.
+  const load = (): Promise<unknown> => table().then(module => regions.value = module.default, () => page.after(2000, load))
+  load()
   return regions
 }
 
