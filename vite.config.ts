@@ -11,7 +11,7 @@ export default defineConfig({
   plugins: [
     vue(),
     UnoCSS(),
-    Components({ dirs: [], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
+    Components({ dirs: ['src/components'], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
   ],
   // Found one by one while screens open, these would reload the page each time.
   optimizeDeps: { include: ['vant/es', 'vant/es/*/style/index.mjs'] },

@@ -1,11 +1,11 @@
 import type { Component } from 'vue'
 import { afterEach, expect, it, vi } from 'vitest'
 import { createApp, h, nextTick, ref } from 'vue'
+import RegionWheel from '@/components/form/RegionWheel.vue'
+import CityScreen from '@/components/list/CityScreen.vue'
+import EnCityscreen from '@/components/list/EnCityscreen.vue'
 import { isInternational } from '@/platform/edition'
 import { pageKey } from '@/platform/pages'
-import CityScreen from './CityScreen.vue'
-import EnCityscreen from './EnCityscreen.vue'
-import RegionWheel from './RegionWheel.vue'
 
 let unmount = () => {}
 afterEach(() => unmount())

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import { createApp, h, nextTick, reactive } from 'vue'
+import WheelSheet from '@/components/form/WheelSheet.vue'
 import { pageKey } from '@/platform/pages'
-import WheelSheet from './WheelSheet.vue'
 
 it('a wheel whose column gets shorter stands on its last row; an empty one reports nothing', async () => {
   const onConfirm = vi.fn()
