@@ -19,8 +19,8 @@ export default defineConfig({
       /** `accent`, unless a part of the app has a colour of its own */
       primary: 'var(--van-primary-color)',
       ink: '#222',
-      soft: '#666',
-      faint: '#999',
+      soft: '#555',
+      faint: '#707070',
       line: '#efefef',
       ground: '#f5f5f5',
     },
@@ -28,7 +28,7 @@ export default defineConfig({
   shortcuts: {
     center: 'flex items-center justify-center',
     between: 'flex items-center justify-between',
-    card: 'bg-white rounded-8 p-12',
+    card: 'bg-white rounded-12 p-12',
     /** a small button that takes taps around it too */
     near: 'relative after:absolute after:-inset-x-4 after:-inset-y-10 after:content-empty',
   },

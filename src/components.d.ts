@@ -28,6 +28,7 @@ declare module 'vue' {
     EmptyState: typeof import('./components/list/EmptyState.vue')['default']
     EnCityscreen: typeof import('./components/list/EnCityscreen.vue')['default']
     FactList: typeof import('./components/record/FactList.vue')['default']
+    FactTags: typeof import('./components/record/FactTags.vue')['default']
     FadingBar: typeof import('./components/page/FadingBar.vue')['default']
     FilterButton: typeof import('./components/list/FilterButton.vue')['default']
     FilterTabs: typeof import('./components/list/FilterTabs.vue')['default']

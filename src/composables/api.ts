@@ -30,12 +30,10 @@ export function isQuietEnd(e: unknown) {
  * the others end in `Refused` unless it is 200, `toast` after showing its message.
  */
 type Answer = 'data' | 'reply' | 'always' | 'toast'
-/** One path for both editions, or the Chinese and the international one, spelled as the server has them. */
-type Path = string | readonly [zh: string, en: string]
-
 interface Call<Result> {
   method: 'get' | 'post'
-  path: Path
+  /** as the server spells it; where the international edition has a controller of its own, "(En)" marks it */
+  path: string
   answer: Answer
   /** shows the loading indicator */
   loading: boolean
@@ -43,12 +41,12 @@ interface Call<Result> {
 }
 
 interface Row {
-  <T = any>(path: Path, answer: 'data', options?: { loading?: boolean }): Call<T>
-  <T = any>(path: Path, answer: Exclude<Answer, 'data'>, options?: { loading?: boolean }): Call<Reply<T>>
+  <T = any>(path: string, answer: 'data', options?: { loading?: boolean }): Call<T>
+  <T = any>(path: string, answer: Exclude<Answer, 'data'>, options?: { loading?: boolean }): Call<Reply<T>>
 }
 
 function row(method: 'get' | 'post'): Row {
-  return (path: Path, answer: Answer, { loading = false } = {}) => ({ method, path, answer, loading })
+  return (path: string, answer: Answer, { loading = false } = {}) => ({ method, path, answer, loading })
 }
 
 export const get = row('get')
@@ -58,7 +56,7 @@ type Table = Record<string, Call<any>>
 export type Api<T extends Table> = { [K in keyof T]: (fields?: object) => Promise<T[K] extends Call<infer Result> ? Result : never> }
 
 async function ask(call: Call<any>, international: boolean, fields: object = {}) {
-  const path = typeof call.path === 'string' ? call.path : call.path[international ? 1 : 0]
+  const path = call.path.replace('(En)', international ? 'En' : '')
   const reply: Reply = await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: call.loading })
   if (call.answer === 'always')
     return reply

@@ -4,9 +4,9 @@ import { Refused } from '@/utils/script/client'
 import { get, useApi } from './api'
 
 const gateApi = {
-  hasLogin: get(['/api/v3.auth.center/hasLogin', '/api/v3.auth.Encenter/hasLogin'], 'reply'),
+  hasLogin: get('/api/v3.auth.center/hasLogin', 'reply'),
   /** 200: the user's enterprise is certified, 202: it is not */
-  hasCompanyRz: get(['/api/v3.auth.company/hasCompanyRz', '/api/v3.auth.Encompany/hasCompanyRz'], 'always'),
+  hasCompanyRz: get('/api/v3.auth.(En)company/hasCompanyRz', 'always'),
 }
 
 /** What the server is asked before a user may go on. Await the gate: whoever isn't let through ends there. */

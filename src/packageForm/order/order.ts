@@ -1,6 +1,5 @@
 import type { Pair } from '@/composables/edition'
-import type { UserData } from '@/packageJichu/order/order'
-import type { Category } from '@/pages/index/api'
+import type { Category, UserData } from '@/packageJichu/order/order'
 import { get, post } from '@/composables/api'
 
 /** An order as its buyer writes it. */
@@ -76,11 +75,11 @@ export const steps: Pair[] = [['采购基本信息', 'Basic Info'], ['采购联�
 export const forms: Pair[] = [['实单采购', 'Real order'], ['寻找样品', 'Search for samples']]
 
 export const base = {
-  getCategory: get<Category[]>(['/api/v3.order/getCategory', '/api/v3.Enorder/getCategory'], 'data'),
+  getCategory: get<Category[]>('/api/v3.(En)order/getCategory', 'data'),
 }
 
 export const auth = {
   getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data'),
-  get: get<OrderForm>(['/api/v3.auth.order/get', '/api/v3.auth.Enorder/get'], 'toast', { loading: true }),
-  set: post(['/api/v3.auth.order/set', '/api/v3.auth.Enorder/set'], 'toast', { loading: true }),
+  get: get<OrderForm>('/api/v3.auth.(En)order/get', 'toast', { loading: true }),
+  set: post('/api/v3.auth.(En)order/set', 'toast', { loading: true }),
 }

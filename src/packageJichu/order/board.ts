@@ -1,24 +1,14 @@
-import type { Order } from './order'
+import type { BoardAd, Category, Order, OrderPage } from './order'
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
-import type { Category } from '@/pages/index/api'
 import { computed, reactive } from 'vue'
 import { withFullPicture } from '@/composables/advertisement'
 import { useApi } from '@/composables/api'
 import { useCached } from '@/composables/cached'
 import { usePagedList } from '@/composables/pagedList'
-import { order } from '@/pages/index/api'
 import { storage } from '@/platform/storage'
 import { mixAd } from '@/utils/mixAd'
-
-/** An advertisement among orders, with one line about it. */
-export interface BoardAd extends Advertisement {
-  state: string
-}
-
-export interface OrderPage extends Paged<Order> {
-  ad?: { data?: BoardAd[] }
-}
+import { base } from './order'
 
 /** What the public board lists; an advertisement of `size` 0 shows a large picture. */
 export type BoardEntry = Order | { ad: BoardAd, size: number }
@@ -38,7 +28,7 @@ export function useBoard({ cache, tail = 0 }: {
   /** the last orders of the first page, behind which no advertisement stands */
   tail?: number
 }) {
-  const api = useApi(order)
+  const api = useApi(base)
   const paramsList = reactive({ ...unfiltered })
 
   const { value: categories, failed: noCategories, reload: loadCategories } = useCached<Category[]>(`${cache}.categoryData`, [], api.getCategory)

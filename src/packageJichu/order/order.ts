@@ -1,3 +1,4 @@
+import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
 import type { CommentPage, Comment as OrderComment } from '@/composables/comments'
 import { get, post } from '@/composables/api'
@@ -18,6 +19,11 @@ export interface OrderRecord {
   status: number
 }
 
+export interface Category {
+  id: number
+  name: string
+}
+
 /** An order as public lists show it. */
 export interface Order extends OrderRecord {
   /** avatars of the users who have taken it */
@@ -25,6 +31,15 @@ export interface Order extends OrderRecord {
   likes: number
   read: number
   pinluns: number
+}
+
+/** An advertisement among orders, with one line about it. */
+export interface BoardAd extends Advertisement {
+  state: string
+}
+
+export interface OrderPage extends Paged<Order> {
+  ad?: { data?: BoardAd[] }
 }
 
 /** An order as its own screen shows it. */
@@ -113,25 +128,28 @@ export interface RankingPromotion {
 
 /** `code` is always an order's id. */
 export const base = {
-  getDetail: get<OrderDetail>(['/api/v3.order/getDetail', '/api/v3.Enorder/getDetail'], 'data'),
+  getCategory: get<Category[]>('/api/v3.(En)order/getCategory', 'data'),
+  getSlider: get<Advertisement[]>('/api/v3.(En)order/Slider', 'reply'),
+  getItem: get<OrderPage>('/api/v3.(En)order/getItem', 'reply'),
+  getDetail: get<OrderDetail>('/api/v3.(En)order/getDetail', 'data'),
   /** who has taken the order */
-  getOrder: get<OrderTaker[]>(['/api/v3.order/getOrder', '/api/v3.Enorder/getOrder'], 'data'),
-  getComment: get<CommentPage>(['/api/v3.order/getComment', '/api/v3.Enorder/getComment'], 'data'),
+  getOrder: get<OrderTaker[]>('/api/v3.(En)order/getOrder', 'data'),
+  getComment: get<CommentPage>('/api/v3.(En)order/getComment', 'data'),
   getOrderPerson: get<Paged<RankedBuyer>>('/api/v3.order/getOrderPerson', 'data'),
   getOrderPersonGZ: get<RankingPromotion>('/api/v3.order/getOrderPersonGZ', 'data'),
 }
 
 export const auth = {
   /** 200: taken before, `data` is the contact; 202: may be taken */
-  hasBuyOrder: get<BuyerContact | TakeOrderGate>(['/api/v3.auth.order/hasBuyOrder', '/api/v3.auth.Enorder/hasBuyOrder'], 'always'),
-  getUserData: get<UserData>(['/api/v3.auth.order/getUserData', '/api/v3.auth.Enorder/getUserData'], 'toast'),
-  addOrder: post<BuyerContact>(['/api/v3.auth.order/addOrder', '/api/v3.auth.Enorder/addOrder'], 'toast'),
-  addLike: post(['/api/v3.auth.order/addLike', '/api/v3.auth.Enorder/addLike'], 'always'),
-  delLike: post(['/api/v3.auth.order/delLike', '/api/v3.auth.Enorder/delLike'], 'always'),
-  addCollect: post(['/api/v3.auth.order/addCollect', '/api/v3.auth.Enorder/addCollect'], 'always'),
-  delCollect: post(['/api/v3.auth.order/delCollect', '/api/v3.auth.Enorder/delCollect'], 'always'),
-  addComment: post<OrderComment>(['/api/v3.auth.order/addComment', '/api/v3.auth.Enorder/addComment'], 'toast', { loading: true }),
-  delComment: post(['/api/v3.auth.order/delComment', '/api/v3.auth.Enorder/delComment'], 'toast', { loading: true }),
+  hasBuyOrder: get<BuyerContact | TakeOrderGate>('/api/v3.auth.(En)order/hasBuyOrder', 'always'),
+  getUserData: get<UserData>('/api/v3.auth.(En)order/getUserData', 'toast'),
+  addOrder: post<BuyerContact>('/api/v3.auth.(En)order/addOrder', 'toast'),
+  addLike: post('/api/v3.auth.(En)order/addLike', 'always'),
+  delLike: post('/api/v3.auth.(En)order/delLike', 'always'),
+  addCollect: post('/api/v3.auth.(En)order/addCollect', 'always'),
+  delCollect: post('/api/v3.auth.(En)order/delCollect', 'always'),
+  addComment: post<OrderComment>('/api/v3.auth.(En)order/addComment', 'toast', { loading: true }),
+  delComment: post('/api/v3.auth.(En)order/delComment', 'toast', { loading: true }),
   addFriends: get('/api/v3.auth.center/addFriends', 'toast'),
 }
 

@@ -1,5 +1,5 @@
+import type { ProductCategory } from './supply'
 import type { Advertisement } from '@/composables/advertisement'
-import type { ProductCategory } from '@/pages/index/api'
 import { withFullPicture } from '@/composables/advertisement'
 
 /** A first-level category as it is browsed: its first section shows the advertisements and has only a title. */

@@ -17,7 +17,6 @@ export interface Invitation {
 }
 
 const api = apiOf({
-  hasLogin: get('/api/v3.auth.center/hasLogin', 'reply'),
   myInvite: get<Paged<Invitation>>('/api/v3.auth.center/myInvite', 'data'),
   setInvite: post('/api/v3.login/setInvite', 'always'),
   invite: post('/api/v3.login/invite', 'always'),
@@ -25,7 +24,6 @@ const api = apiOf({
 
 /** Invitations, and the account functions of a friend who comes by one. */
 export const user = {
-  hasLogin: api.hasLogin,
   myInvite: api.myInvite,
 
   async wxLogin(form: { uuid: string, jsCode: string, code: string }) {

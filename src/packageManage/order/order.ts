@@ -51,30 +51,30 @@ export function stateOf({ status, is_delete }: MyOrder) {
 
 /** The user's own orders, what suppliers offer for them, and favourites. `code` is always an order's id. */
 export const myOrder = {
-  getItem: get<Paged<MyOrder>>(['/api/v3.auth.order/getOrder', '/api/v3.auth.Enorder/getOrder'], 'data'),
-  getDetail: get<MyOrder>(['/api/v3.auth.order/get', '/api/v3.auth.Enorder/get'], 'data'),
-  wancheng: get(['/api/v3.auth.order/wancheng', '/api/v3.auth.Enorder/wancheng'], 'toast'),
+  getItem: get<Paged<MyOrder>>('/api/v3.auth.(En)order/getOrder', 'data'),
+  getDetail: get<MyOrder>('/api/v3.auth.(En)order/get', 'data'),
+  wancheng: get('/api/v3.auth.(En)order/wancheng', 'toast'),
 
-  getByOrderLst: get<Quote[]>(['/api/v3.auth.order/getByOrderLst', '/api/v3.auth.Enorder/getByOrderLst'], 'data'),
+  getByOrderLst: get<Quote[]>('/api/v3.auth.(En)order/getByOrderLst', 'data'),
   /** the pending quotes; refused when there is none */
-  getByOrderLstToUntreated: get<Quote[]>(['/api/v3.auth.order/getByOrderLstToUntreated', '/api/v3.auth.Enorder/getByOrderLstToUntreated'], 'data'),
-  resume: get(['/api/v3.auth.order/resume', '/api/v3.auth.Enorder/resume'], 'toast'),
-  forbid: get(['/api/v3.auth.order/forbid', '/api/v3.auth.Enorder/forbid'], 'toast'),
+  getByOrderLstToUntreated: get<Quote[]>('/api/v3.auth.(En)order/getByOrderLstToUntreated', 'data'),
+  resume: get('/api/v3.auth.(En)order/resume', 'toast'),
+  forbid: get('/api/v3.auth.(En)order/forbid', 'toast'),
   /** chooses several and completes the order */
-  resumes: get(['/api/v3.auth.order/resumes', '/api/v3.auth.Enorder/resumes'], 'toast'),
+  resumes: get('/api/v3.auth.(En)order/resumes', 'toast'),
   /** rejects what is pending and completes the order */
-  forbidAll: get(['/api/v3.auth.order/forbidAll', '/api/v3.auth.Enorder/forbidAll'], 'toast'),
+  forbidAll: get('/api/v3.auth.(En)order/forbidAll', 'toast'),
   /** tells the supplier what was decided */
-  pushResumeOrForbidMsg: get(['/api/v3.auth.order/pushResumeOrForbidMsg', '/api/v3.auth.Enorder/pushResumeOrForbidMsg'], 'always'),
+  pushResumeOrForbidMsg: get('/api/v3.auth.(En)order/pushResumeOrForbidMsg', 'always'),
 
   getComment: base.getComment,
   addComment: auth.addComment,
   delComment: auth.delComment,
 
-  getCollect: get<Paged<RecordGroup<FavouriteOrder>>>(['/api/v3.auth.order/getCollect', '/api/v3.auth.Enorder/getCollect'], 'data'),
+  getCollect: get<Paged<RecordGroup<FavouriteOrder>>>('/api/v3.auth.(En)order/getCollect', 'data'),
 }
 
 /** The quotes that the user has sent. */
 export const takOrder = {
-  getOrderlstByMe: get<Paged<RecordGroup<SentQuote>>>(['/api/v3.auth.order/getOrderlstByMe', '/api/v3.auth.Enorder/getOrderlstByMe'], 'data'),
+  getOrderlstByMe: get<Paged<RecordGroup<SentQuote>>>('/api/v3.auth.(En)order/getOrderlstByMe', 'data'),
 }

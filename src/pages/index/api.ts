@@ -1,19 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
-import type { OrderPage } from '@/packageJichu/order/board'
 import { get, post } from '@/composables/api'
 import { shenheStatus } from '@/composables/review'
-
-export interface Category {
-  id: number
-  name: string
-}
-
-export interface ProductCategory {
-  id: number
-  title: string
-  ad: Advertisement[]
-  children: { id: number, title: string, children: { id: number, pid: number, title: string }[] }[]
-}
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {
@@ -80,30 +67,15 @@ export interface ServiceDesks {
   phone?: { phone: string }
 }
 
-const hasLogin = get('/api/v3.auth.center/hasLogin', 'reply')
-
 export const index = {
   getSlider: get<Advertisement[]>('/api/v3.common/getSlider', 'data'),
   getHomeads: get<Advertisement[]>('/api/v3.common/getHomeads', 'reply'),
-  hasLogin,
   /** 200: the book offer is on, `data` is its text */
   shujiStatus: get<string>('/api/v3.common/shuji', 'always'),
 }
 
-export const order = {
-  getCategory: get<Category[]>(['/api/v3.order/getCategory', '/api/v3.Enorder/getCategory'], 'data'),
-  getSlider: get<Advertisement[]>(['/api/v3.order/Slider', '/api/v3.Enorder/Slider'], 'reply'),
-  getItem: get<OrderPage>(['/api/v3.order/getItem', '/api/v3.Enorder/getItem'], 'reply'),
-  hasLogin,
-  shenheStatus,
-}
-
-export const supply = {
-  hyGetCategory: get<ProductCategory[]>(['/api/v3.product/getCategory', '/api/v3.Enproduct/getCategory'], 'reply'),
-}
-
 export const my = {
-  get: get<Center>(['/api/v3.auth.center/get', '/api/v3.auth.Encenter/get'], 'reply'),
+  get: get<Center>('/api/v3.auth.(En)center/get', 'reply'),
   getNewMsg: get<Pending>('/api/v3.auth.center/getNewsMsg', 'reply'),
   shenheStatus,
   /** `data` 1: the invitation campaign is on */

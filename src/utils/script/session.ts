@@ -1,3 +1,4 @@
+import { shallowRef } from 'vue'
 import { events } from '@/platform/events'
 import { storage } from '@/platform/storage'
 
@@ -10,10 +11,18 @@ export interface User {
   token: { token: string }
 }
 
-/** Who is signed in, for both editions. Signed out, both entries hold the empty text. */
+const user = shallowRef<User | undefined>(storage.get('AuthUserInfo') || undefined)
+
+function setUser(account?: User) {
+  storage.set('AuthUserInfo', account ?? '')
+  user.value = account
+}
+
+/** Who is signed in, for both editions. Signed out, both entries on the phone hold the empty text. */
 export const session = {
-  get user(): User | undefined {
-    return storage.get('AuthUserInfo') || undefined
+  /** follows every change on screens that show it */
+  get user() {
+    return user.value
   },
   get token(): string {
     return storage.get('AuthRequestToken')
@@ -21,15 +30,15 @@ export const session = {
   set token(token: string) {
     storage.set('AuthRequestToken', token)
   },
-  start(user: User) {
+  start(account: User) {
     // a reply without a token must not be stored half
-    const { token } = user.token
-    storage.set('AuthUserInfo', user)
+    const { token } = account.token
+    setUser(account)
     this.token = token
     events.emit('isLogin', true)
   },
   end() {
-    storage.set('AuthUserInfo', '')
+    setUser()
     this.token = ''
   },
 }

@@ -4,6 +4,7 @@ import { toast } from '@/platform/toast'
 import { user } from './api'
 import { Refused } from './client'
 import { enuser } from './enapi'
+import { session } from './session'
 
 vi.mock('@/platform/pages', () => ({
   pageStack: { top: {}, back: vi.fn(), open: vi.fn(), restart: vi.fn(), switchTab: vi.fn() },
@@ -30,17 +31,17 @@ beforeEach(() => {
 it('signs in by password and goes back', async () => {
   serverAnswers(200, account)
   await user.login({ phone: '1' })
-  expect(user.localInfo()).toEqual(account)
+  expect(session.user).toEqual(account)
   expect(pageStack.back).toHaveBeenCalledOnce()
 
   user.logout()
-  expect(user.isLogin()).toBe(false)
+  expect(session.user).toBeUndefined()
 })
 
 it('doesn\'t take half a sign-in', async () => {
   serverAnswers(200, { id: 1 })
   await user.login({})
-  expect(user.isLogin()).toBe(false)
+  expect(session.user).toBeUndefined()
   expect(pageStack.back).not.toHaveBeenCalled()
 })
 
@@ -80,5 +81,5 @@ it.each([
   serverAnswers(code, data)
   expect(await user.loginSet({})).toEqual(data)
   expect(vi.mocked(toast).mock.lastCall?.[0]).toBe(said)
-  expect(user.isLogin()).toBe(signedIn)
+  expect(!!session.user).toBe(signedIn)
 })

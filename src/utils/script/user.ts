@@ -18,7 +18,6 @@ const accountApi = {
   set: post('/api/v3.login/set', 'always'),
   getPhoneNumber: post('/api/v3.login/getPhoneNumber', 'always'),
   setFace: post('/api/v3.auth.center/setFace', 'toast'),
-  hasLogin: post('/api/v3.auth.center/hasLogin', 'reply'),
 }
 
 interface Edition {
@@ -139,12 +138,5 @@ export function createUser({ international, folder, enter, welcome }: Edition) {
 
     /** By the phone number that WeChat gives. */
     wxLogin: api.getPhoneNumber,
-
-    /** Asks the server whether somebody is signed in; if nobody is, the sign-in screen opens. */
-    hasLogin: () => api.hasLogin(),
-
-    /** Whether somebody is signed in, as far as the phone knows. */
-    isLogin: () => !!session.user,
-    localInfo: () => session.user,
   }
 }
