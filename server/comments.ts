@@ -1,9 +1,9 @@
-import type { Person } from './people'
 import type { Action } from './platform'
 import type { Stored } from './records'
 import type { Reply } from './replies'
+import type { Person } from './sessions'
 import { ago, page, Records } from './records'
-import { no, ok } from './replies'
+import { no, ok, texts } from './replies'
 
 interface Comment extends Stored {
   record: number
@@ -47,18 +47,18 @@ export class Comments<T extends Stored> {
   add: Action<Person> = ({ user, fields }) => {
     const record = this.records.get(fields[this.key])
     if (!fields.content.trim())
-      return no(400, '请输入评论内容')
+      return no(400, ['请输入评论内容', 'Please write a comment'])
     const answered = Number(fields.reply_id) ? this.comments.get(fields.reply_id) : undefined
     if (answered && answered.record !== record.id)
-      return no(404, '内容不存在或已删除')
-    return ok(this.show(this.write(user, record, fields.content, answered)), '评论成功')
+      return no(404, texts.missing)
+    return ok(this.show(this.write(user, record, fields.content, answered)), ['评论成功', 'Comment sent'])
   }
 
   remove: Action<Person> = ({ user, fields }) => {
     const comment = this.comments.own(user, fields.id)
     this.comments.all.filter(other => other.pid === comment.id).forEach(reply => this.comments.remove(reply))
     this.comments.remove(comment)
-    return ok('', '删除成功')
+    return ok('', texts.deleted)
   }
 
   private show(comment: Comment): object {

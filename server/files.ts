@@ -1,5 +1,5 @@
-import type { Person } from './people'
 import type { Action, Platform } from './platform'
+import type { Person } from './sessions'
 import { Buffer } from 'node:buffer'
 import { randomUUID } from 'node:crypto'
 import { avatar } from './pictures'
@@ -39,7 +39,7 @@ export function files({ web }: Platform) {
 
   async function save(file: File, user: Person): Promise<string> {
     if (!kinds.test(file.type) || file.size > sizeLimit)
-      throw no(400, '文件格式不支持或文件过大')
+      throw no(400, ['文件格式不支持或文件过大', 'This file is too large or of the wrong type'])
     const path = `/upload/${file.type.startsWith('image') ? 'image' : 'voice'}/${randomUUID()}`
     stored.set(path, { type: file.type, body: Buffer.from(await file.arrayBuffer()), uuid: user.id })
     return path
@@ -60,8 +60,8 @@ export function files({ web }: Platform) {
   /** The endpoint of every upload: the stored file's path is `data.url`. */
   const upload: Action<Person> = async ({ file, user }) => {
     if (!file)
-      return no(400, '请选择文件')
-    return ok({ url: await save(file, user) }, '上传成功')
+      return no(400, ['请选择文件', 'Please choose a file'])
+    return ok({ url: await save(file, user) }, ['上传成功', 'Uploaded'])
   }
 
   return {

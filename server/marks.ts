@@ -1,6 +1,6 @@
-import type { Person } from './people'
 import type { Action, Call } from './platform'
 import type { Records, Stored } from './records'
+import type { Person } from './sessions'
 import { ago } from './records'
 import { ok } from './replies'
 

@@ -1,13 +1,7 @@
-import type { Platform } from './platform'
+import type { Platform, PushMessage } from './platform'
 import { streamSSE } from 'hono/streaming'
 import { pushPage } from './localPages'
-import { people } from './people'
-
-export interface PushMessage {
-  title: string
-  content: string
-  payload: { msgType: string, [field: string]: unknown }
-}
+import { sessions } from './sessions'
 
 /** Every type of notification, with an example of what it carries. */
 const examples = {
@@ -36,14 +30,12 @@ const examples = {
 /** The push service: each open app listens under its client id. */
 export function push({ web, use }: Platform) {
   const phones = new Map<string, (message: PushMessage) => void>()
-  const { get, phonesOf, userOf } = use(people)
+  const { phonesOf, userOf } = use(sessions)
 
   /** To a user's phones, or to the one with this client id. */
   function send(to: number | string, message: PushMessage) {
-    if (typeof to === 'string')
-      phones.get(to)?.(message)
-    else if (get(to).is_receive_push === 1)
-      new Set(phonesOf(to)).forEach(clientId => phones.get(clientId)?.(message))
+    const clientIds = typeof to === 'string' ? [to] : new Set(phonesOf(to))
+    clientIds.forEach(clientId => phones.get(clientId)?.(message))
   }
 
   web.get('/local/push', c => streamSSE(c, async (stream) => {

@@ -1,6 +1,7 @@
-import type { Person } from './people'
-import type { Call, Edition } from './platform'
-import { no } from './replies'
+import type { Call } from './platform'
+import type { Edition } from './replies'
+import type { Person } from './sessions'
+import { no, texts } from './replies'
 
 /** What every record of a user has. */
 export interface Stored {
@@ -31,7 +32,7 @@ export class Records<T extends Stored> {
   get(id: string | number): T {
     const record = this.find(id)
     if (!record)
-      throw no(404, '内容不存在或已删除')
+      throw no(404, texts.missing)
     return record
   }
 
@@ -39,7 +40,7 @@ export class Records<T extends Stored> {
   own(user: Person, id: string | number): T {
     const record = this.get(id)
     if (record.uuid !== user.id)
-      throw no(403, '您没有权限操作该内容')
+      throw no(403, ['您没有权限操作该内容', 'You have no rights to this'])
     return record
   }
 

@@ -1,20 +1,40 @@
+export type Edition = 'zh' | 'en'
+
+/** A text for both editions, or one for each. */
+export type Text = string | readonly [zh: string, en: string]
+
 export interface Reply {
   code: number
-  msg: string
+  msg: Text
   data?: unknown
 }
 
 /** A refusal is returned or thrown: both answer the request. */
 export class Refusal extends Error implements Reply {
-  constructor(readonly code: number, readonly msg: string, readonly data?: unknown) {
-    super(msg)
+  constructor(readonly code: number, readonly msg: Text, readonly data?: unknown) {
+    super(inEdition(msg, 'zh'))
   }
 }
 
-export function ok(data: unknown = '', msg = '操作成功'): Reply {
+/** What many features answer. */
+export const texts = {
+  done: ['操作成功', 'Success'],
+  saved: ['保存成功', 'Saved'],
+  changed: ['修改成功', 'Changed'],
+  deleted: ['删除成功', 'Deleted'],
+  incomplete: ['请填写完整信息', 'Please fill in all fields'],
+  missing: ['内容不存在或已删除', 'This no longer exists'],
+  uncertified: ['请先认证企业', 'Please certify your company first'],
+} as const
+
+export function ok(data: unknown = '', msg: Text = texts.done): Reply {
   return { code: 200, msg, data }
 }
 
-export function no(code: number, msg: string, data?: unknown): Refusal {
+export function no(code: number, msg: Text, data?: unknown): Refusal {
   return new Refusal(code, msg, data)
+}
+
+export function inEdition(text: Text, edition: Edition): string {
+  return typeof text === 'string' ? text : text[edition === 'en' ? 1 : 0]
 }

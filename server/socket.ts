@@ -1,10 +1,10 @@
 import type { Server } from 'node:http'
 import type { WebSocket } from 'ws'
-import type { Person } from './people'
 import type { Platform } from './platform'
+import type { Person } from './sessions'
 import { WebSocketServer } from 'ws'
-import { people } from './people'
-import { Refusal } from './replies'
+import { inEdition, Refusal } from './replies'
+import { sessions } from './sessions'
 
 type Message = { type: string } & Record<string, string>
 
@@ -19,7 +19,7 @@ const pingEvery = 25_000
 
 /** The one connection of each open app. Features answer the types of messages that they own. */
 export function socket({ use }: Platform) {
-  const { signedIn } = use(people)
+  const { signedIn } = use(sessions)
   const connections = new Set<Connection>()
   const answers = new Map<string, (user: Person, message: Message) => unknown>()
   const greetings: ((user: Person) => void)[] = []
@@ -58,7 +58,7 @@ export function socket({ use }: Platform) {
     }
     catch (error) {
       if (error instanceof Refusal)
-        return { type: message.type, status: error.code, msg: error.msg }
+        return { type: message.type, status: error.code, msg: inEdition(error.msg, 'zh') }
       throw error
     }
   }

@@ -10,7 +10,8 @@ import { getRequestListener } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
-import { createPlatform } from './platform'
+import { createPlatform } from './createPlatform'
+import { features } from './features'
 import { socket } from './socket'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
@@ -35,7 +36,7 @@ export async function serve({ port, socketPort, dist, options }: ServeOptions) {
   })
   const ports = { web: portOf(web), socket: portOf(sockets) }
 
-  const platform = createPlatform(options)
+  const platform = createPlatform(features, options)
   const connections = platform.use(socket).open(sockets)
   const answer = getRequestListener(platform.web.fetch)
 

@@ -1,7 +1,13 @@
 import type { Platform } from './platform'
 import type { Reply } from './replies'
+import { createPlatform } from './createPlatform'
+import { features } from './features'
 
-type Api = (path: string, fields?: Record<string, string | number | File>) => Promise<Reply & { data?: any }>
+export function newPlatform() {
+  return createPlatform(features)
+}
+
+type Api = (path: string, fields?: Record<string, string | number | File>) => Promise<Reply & { msg: string, data?: any }>
 
 /** Calls the platform's API as the app does, signed in when there is a token. */
 export function client(platform: Platform, token = ''): Api {

@@ -1,7 +1,7 @@
 import type { Platform } from '../server/platform'
 import type { Phone } from './app'
 import { existsSync } from 'node:fs'
-import { order } from '../server/order'
+import { order } from '../server/features/order/order'
 import { pages } from '../src/pages'
 import { expect, test } from './app'
 

@@ -1,7 +1,8 @@
 import type { Phone } from './app'
 import app from '../package.json' with { type: 'json' }
-import { chat } from '../server/chat'
-import { people } from '../server/people'
+import { chat } from '../server/features/chat/chat'
+import { people } from '../server/features/people/people'
+import { sessions } from '../server/sessions'
 import { expect, test } from './app'
 
 const MINE = '/pages/index/mine'
@@ -42,7 +43,7 @@ test('a failing server signs nobody out; an ended sign-in is told once', async (
   await revisit(phone)
   await expect(phone.screen).toContainText('陈立衡')
 
-  server.platform.use(people).signOut(await phone.browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken)))
+  server.platform.use(sessions).signOut(await phone.browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken)))
   await revisit(phone)
   await expect.poll(() => phone.address).toBe(SIGN_IN)
   await phone.browser.goBack()

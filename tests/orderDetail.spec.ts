@@ -1,7 +1,7 @@
 import type { Phone } from './app'
-import { friends } from '../server/friends'
-import { order } from '../server/order'
-import { people } from '../server/people'
+import { friends } from '../server/features/friends/friends'
+import { order } from '../server/features/order/order'
+import { people } from '../server/features/people/people'
 import { expect, test } from './app'
 
 const ORDER = '/packageJichu/order/orderDetails?id=1'

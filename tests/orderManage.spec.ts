@@ -1,5 +1,5 @@
 import type { Platform } from '../server/platform'
-import { order } from '../server/order'
+import { order } from '../server/features/order/order'
 import { signIn } from '../server/testing'
 import { expect, test } from './app'
 

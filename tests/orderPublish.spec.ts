@@ -1,5 +1,5 @@
 import type { Phone } from './app'
-import { order } from '../server/order'
+import { order } from '../server/features/order/order'
 import { expect, test } from './app'
 
 const form = '/packageForm/order/orderForm1'

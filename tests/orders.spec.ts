@@ -1,6 +1,6 @@
 import type { Platform } from '../server/platform'
 import type { Phone } from './app'
-import { order } from '../server/order'
+import { order } from '../server/features/order/order'
 import { expect, test } from './app'
 
 const address = '/pages/index/order'

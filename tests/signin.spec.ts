@@ -1,5 +1,6 @@
 import type { Phone } from './app'
-import { people } from '../server/people'
+import { people } from '../server/features/people/people'
+import { sessions } from '../server/sessions'
 import { expect, test } from './app'
 
 async function fillAccount(phone: Phone, number: string, password: string) {
@@ -94,7 +95,7 @@ test('a WeChat user without an account is bound to the number proved next', asyn
 test('an ended sign-in is renewed where it was needed', async ({ phone, server }) => {
   const { browser, screen } = phone
   await phone.signIn()
-  const { signOut } = server.platform.use(people)
+  const { signOut } = server.platform.use(sessions)
   signOut(await browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken)))
   await phone.open('/packageLogin/invite/inviteLi')
   await screen.getByAltText('邀请微信好友').click()

@@ -1,0 +1,91 @@
+import type { Action, Call, Feature, Options, Platform } from './platform'
+import type { Reply } from './replies'
+import process from 'node:process'
+import { Hono } from 'hono'
+import { push } from './push'
+import { inEdition, no, Refusal } from './replies'
+import { sessions } from './sessions'
+
+const defaults: Options = {
+  smsCode: '246810',
+  reviewing: '',
+  inviting: true,
+  bookOffer: '《模切工艺与材料手册》新版上架',
+  hotline: '400-800-5757',
+  answersAfter: 1500,
+}
+
+/** A fresh platform with these features and records of its own. */
+export function createPlatform(features: Feature<any>[], options: Partial<Options> = {}): Platform {
+  const actions = new Map<string, Action<any>>()
+  const shared = new Map<Feature, unknown>()
+  let uploads = 0
+
+  const platform: Platform = {
+    options: { ...defaults, ...options },
+    web: new Hono(),
+
+    api(controllers, entries) {
+      for (const controller of [controllers].flat()) {
+        for (const [name, action] of Object.entries(entries)) {
+          const path = `${controller}/${name}`
+          if (actions.has(path))
+            throw new Error(`${path} is registered twice`)
+          actions.set(path, action)
+        }
+      }
+    },
+
+    use<Shared>(feature: Feature<Shared>) {
+      if (!shared.has(feature))
+        shared.set(feature, feature(platform))
+      return shared.get(feature) as Shared
+    },
+
+    push: (to, message) => platform.use(push).send(to, message),
+  }
+
+  platform.web.all('/api/*', async (c) => {
+    const path = c.req.path.replace('/api/v3.', '')
+    const action = actions.get(path)
+    if (!action)
+      return c.json({ code: 404, msg: '请求资源不存在' }, 404)
+
+    const token = c.req.header('Api-Token') ?? ''
+    const sent = { ...c.req.query(), ...await c.req.parseBody() }
+    const call: Call = {
+      user: platform.use(sessions).signedIn(token),
+      token,
+      fields: texts(sent),
+      file: Object.values(sent).find(value => value instanceof File),
+      edition: /^(?:auth\.)?En/.test(path) ? 'en' : 'zh',
+      origin: new URL(c.req.url).origin,
+    }
+    const { code, msg, data } = await answer(action, call, path)
+    // The real platform begins the reply to an upload with a stray character now and then.
+    const stray = call.file && ++uploads % 3 === 0 ? '\u200B' : ''
+    return c.body(stray + JSON.stringify({ code, msg: inEdition(msg, call.edition), data }), code === 500 ? 500 : 200, { 'Content-Type': 'application/json' })
+  })
+
+  features.forEach(feature => platform.use<unknown>(feature))
+  return platform
+}
+
+async function answer(action: Action, call: Call, path: string): Promise<Reply> {
+  if (path.startsWith('auth.') && !call.user)
+    return no(401, ['登录已失效，请重新登录', 'Please sign in again'])
+  try {
+    return await action(call)
+  }
+  catch (error) {
+    if (error instanceof Refusal)
+      return error
+    process.stderr.write(`${path}: ${error instanceof Error ? error.stack : error}\n`)
+    return no(500, ['接口返回错误500', 'The platform failed'])
+  }
+}
+
+function texts(sent: Record<string, unknown>) {
+  const fields = Object.fromEntries(Object.entries(sent).filter(([, value]) => typeof value === 'string')) as Record<string, string>
+  return new Proxy(fields, { get: (all, name: string) => Object.hasOwn(all, name) ? all[name] : '' })
+}

@@ -1,0 +1,173 @@
+import type { Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import { randomUUID } from 'node:crypto'
+import { files } from '../../files'
+import { ago, page, pick } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { sessions } from '../../sessions'
+import { isSigned } from '../../signature'
+import { sms } from '../../sms'
+import { wechat } from '../../wechat'
+import { fits, hash } from '../people/passwords'
+import { card, people } from '../people/people'
+
+const proofLifetime = 15 * 60_000
+const rewards: Record<number, number> = { 1: 20, 3: 50, 6: 90 }
+
+interface Invitation {
+  uuid: number
+  friend: Person
+  create_at: string
+}
+
+interface Ticket {
+  person: Person
+  inviter: number
+  wxunionid: string
+}
+
+export function accounts({ api, use, options }: Platform) {
+  const { all, add, byPhone, credit } = use(people)
+  const { signIn, signOut } = use(sessions)
+  const { upload, mayUse } = use(files)
+  const codes = use(sms)
+  const weixin = use(wechat)
+
+  /** Phone numbers and WeChat users that somebody has just proved to hold on this phone. */
+  const proofs = new Map<string, number>()
+  const prove = (what: string, client: string) => proofs.set(`${client} ${what}`, Date.now() + proofLifetime)
+  const proved = (what: string, client: string) => (proofs.get(`${client} ${what}`) ?? 0) > Date.now()
+
+  const tickets = new Map<string, Ticket>()
+  const invitations: Invitation[] = []
+
+  /** Begins a session on a phone; the result is what the app keeps of its user. */
+  function enter(person: Person, clientId: string) {
+    return { ...card(person), phone: person.phone, token: { token: signIn(person, clientId) } }
+  }
+
+  function bind(person: Person, wxunionid: string) {
+    if (wxunionid && !all.some(other => other.complete && other.wxunionid === wxunionid))
+      person.wxunionid = wxunionid
+  }
+
+  function bindProved(person: Person, { wxunionid, push_client_id }: Call['fields']) {
+    if (proved(wxunionid, push_client_id))
+      bind(person, wxunionid)
+  }
+
+  function complete(person: Person, fields: Call['fields']) {
+    const profile = pick(fields, 'username', 'company', 'position', 's_province', 's_city')
+    if (Object.values(profile).some(value => !value.trim()) || fields.password.length < 6)
+      throw no(400, texts.incomplete)
+    // A Vietnamese island district has no wards.
+    Object.assign(person, profile, { s_county: fields.s_county, password: hash(fields.password), complete: true })
+  }
+
+  function reward(inviter: Person, friend: Person) {
+    invitations.unshift({ uuid: inviter.id, friend, create_at: ago(0) })
+    const points = rewards[invitations.filter(invitation => invitation.uuid === inviter.id).length]
+    if (points)
+      credit(inviter, points, '邀请好友注册')
+  }
+
+  api('login', {
+    inpass({ fields: { phone, password, push_client_id } }) {
+      const person = byPhone(phone)
+      if (!person || !fits(password, person.password))
+        return no(400, '手机号或密码错误')
+      if (person.complete)
+        return ok(enter(person, push_client_id), '登录成功')
+      prove(phone, push_client_id)
+      return no(301, '请先完善个人信息', { phone })
+    },
+
+    getWxUnionid({ fields: { code, push_client_id } }) {
+      const wxunionid = weixin.redeem('user', code)
+      const person = all.find(person => person.complete && person.wxunionid === wxunionid)
+      if (person)
+        return ok(enter(person, push_client_id), '登录成功')
+      prove(wxunionid, push_client_id)
+      return no(301, '请先绑定手机号', { wxunionid })
+    },
+
+    sendSms: codes.send,
+
+    checkVerifyCode({ fields }) {
+      const { phone, vcode, signature, push_client_id } = fields
+      if (!isSigned(phone, signature))
+        return no(403, '请求签名错误')
+      codes.check(phone, vcode)
+      const person = byPhone(phone) ?? add({ phone })
+      if (!person.complete) {
+        prove(phone, push_client_id)
+        return no(301, '请先完善个人信息', { phone })
+      }
+      bindProved(person, fields)
+      return ok(enter(person, push_client_id), '登录成功')
+    },
+
+    // Carries no proof of its own, so it serves only an account that waits for it, from the phone that was verified.
+    set({ fields }) {
+      const person = byPhone(fields.phone)
+      if (!person || person.complete || !proved(fields.phone, fields.push_client_id))
+        return no(403, '验证已过期，请重新验证手机号')
+      complete(person, fields)
+      bindProved(person, fields)
+      return ok(enter(person, fields.push_client_id), '注册成功')
+    },
+
+    invite({ fields: { uuid, jsCode, code } }) {
+      const wxunionid = weixin.redeem('user', jsCode)
+      const phone = weixin.redeem('phone', code)
+      const person = byPhone(phone) ?? add({ phone })
+      if (person.complete)
+        return ok(enter(person, ''), '登录成功')
+      const ticket = randomUUID()
+      tickets.set(ticket, { person, inviter: Number(uuid), wxunionid })
+      return no(301, '请先完善个人信息', { id: person.id, uuid, openid1: '', openid2: '', wxunionid, phone, ticket })
+    },
+
+    setInvite({ fields }) {
+      const ticket = tickets.get(fields.ticket)
+      if (!ticket || ticket.person.complete)
+        return no(403, '验证已过期，请重新打开邀请卡片')
+      const { person, inviter, wxunionid } = ticket
+      complete(person, fields)
+      bind(person, wxunionid)
+      tickets.delete(fields.ticket)
+      const host = all.find(other => other.id === inviter && other.complete && other !== person)
+      if (host)
+        reward(host, person)
+      return ok(enter(person, fields.push_client_id), '注册成功')
+    },
+  })
+
+  api(['auth.center', 'auth.Encenter'], {
+    hasLogin: () => ok(),
+    logout({ token }) {
+      signOut(token)
+      return ok('', '退出成功')
+    },
+    upload,
+    checkImg: ({ user, fields: { face } }) => mayUse(face, user) ? ok(face) : no(400, '请重新选择头像'),
+    setFace({ user, fields: { face } }) {
+      if (!mayUse(face, user))
+        return no(400, '请重新选择头像')
+      user.face = face
+      return ok({ face }, texts.saved)
+    },
+    getpushAndsms: ({ user }) => ok(pick(user, 'is_receive_sms', 'is_receive_push', 'is_chat_push', 'openid1')),
+    myInvite: ({ user, fields }) => ok(page(
+      invitations
+        .filter(({ uuid }) => uuid === user.id)
+        .map(({ friend, create_at }) => ({ ...pick(friend, 'face', 'username', 'position', 'company'), user_id: friend.id, name: '邀请有礼', create_at })),
+      fields,
+    )),
+  })
+
+  api('center', {
+    shenheStatus: () => options.reviewing ? no(201, '审核中', options.reviewing) : ok(),
+    invite: () => ok(options.inviting ? 1 : 0),
+  })
+}

@@ -1,0 +1,149 @@
+import type { Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import { files } from '../../files'
+import { ago, pick } from '../../records'
+import { no, ok } from '../../replies'
+import { sessions } from '../../sessions'
+import { socket } from '../../socket'
+import { people } from '../people/people'
+
+interface Message {
+  message_id: number
+  from_uid: number
+  type: string
+  content: string
+  /** the file or record that it carries */
+  attach_id: string
+  length: string
+  mtime: string
+}
+
+interface Room {
+  room_id: number
+  members: [number, number]
+  messages: Message[]
+  /** the last message that each member has read */
+  read: Record<number, number>
+}
+
+/** A kind of message beside "text": whether the sender may send this attachment, and what the message shows of it. */
+interface Attachment {
+  accepts: (sender: Person, id: string) => boolean
+  show: (message: Message) => object
+}
+
+export function chat({ api, use, options, push }: Platform) {
+  const { get } = use(people)
+  const { isSignedIn } = use(sessions)
+  const { on, greet, send, isOnline } = use(socket)
+  const { save, mayUse } = use(files)
+  const rooms: Room[] = []
+  const attachments: Record<string, Attachment> = {
+    image: { accepts: (sender, path) => mayUse(path, sender), show: ({ attach_id }) => ({ imgurl: attach_id }) },
+    voice: { accepts: (sender, path) => mayUse(path, sender), show: ({ attach_id }) => ({ voiceurl: attach_id }) },
+  }
+  let lastId = 0
+
+  /** The same two people always meet in the same room. */
+  function roomOf(one: number, other: number): Room {
+    let room = rooms.find(({ members }) => members.includes(one) && members.includes(other))
+    if (!room) {
+      room = { room_id: rooms.length + 1, members: [one, other], messages: [], read: {} }
+      rooms.push(room)
+    }
+    return room
+  }
+
+  const ownRoom = (user: Person, id: string) => rooms.find(room => room.room_id === Number(id) && room.members.includes(user.id))
+  const otherIn = (room: Room, id: number) => room.members[0] === id ? room.members[1] : room.members[0]
+  const unreadIn = (room: Room, id: number) => room.messages.filter(message => message.from_uid !== id && message.message_id > (room.read[id] ?? 0))
+  const unread = (id: number) => rooms.filter(({ members }) => members.includes(id)).flatMap(room => unreadIn(room, id))
+  const report = (id: number) => send(id, 'push_message', unread(id))
+
+  function write(room: Room, from: Person, message: Partial<Message>) {
+    room.messages.push({ type: 'text', content: '', attach_id: '', length: '', mtime: ago(0), ...message, from_uid: from.id, message_id: ++lastId })
+    const to = otherIn(room, from.id)
+    report(to)
+    if (!isOnline(to) && get(to).is_chat_push === 1) {
+      push(to, {
+        title: from.username,
+        content: message.content || '发来一条新消息',
+        payload: { msgType: 'chat', rid: room.room_id, uid: from.id, ...pick(from, 'username', 'company', 'position') },
+      })
+    }
+  }
+
+  /** Seeded people answer as long as nobody plays them. */
+  function answerLater(room: Room, person: Person) {
+    if (isSignedIn(person.id))
+      return
+    const desk = person.company === 'Korvane平台'
+    setTimeout(() => write(room, person, { content: desk ? '您好，这里是Korvane客服，请问有什么可以帮您？' : '您好，消息收到了，我看一下稍后回复您。' }), options.answersAfter).unref()
+  }
+
+  on('get_room', (user, { uuid }) => {
+    const other = get(uuid)
+    if (other === user)
+      throw no(400, '不能与自己聊天')
+    return { room_id: roomOf(user.id, other.id).room_id, to_uid: other.id }
+  })
+
+  on('get_room_list', (user) => {
+    const list = rooms
+      .filter(({ members, messages }) => members.includes(user.id) && messages.length)
+      .sort((a, b) => b.messages.at(-1)!.message_id - a.messages.at(-1)!.message_id)
+      .map(room => ({
+        room_id: room.room_id,
+        self_index: room.members.indexOf(user.id),
+        member_list: room.members.map((id) => {
+          const { username, position, company, face } = get(id)
+          return { uid: id, uname: username, position, company, face, message_new: unreadIn(room, id).length }
+        }),
+        last_message: pick(room.messages.at(-1)!, 'message_id', 'type', 'content', 'mtime'),
+      }))
+    return { length: list.length, list, newMsg: unread(user.id).length }
+  })
+
+  on('get_message_list', (user, { room_id }) => {
+    const list = (ownRoom(user, room_id)?.messages ?? []).map((message) => {
+      const { face, username } = get(message.from_uid)
+      return { ...message, from_face: face, from_uname: username, isMe: message.from_uid === user.id ? 1 : 0, ...attachments[message.type]?.show(message) }
+    })
+    return { length: list.length, list }
+  })
+
+  on('clear_message', (user, { room_id }) => {
+    const room = ownRoom(user, room_id)
+    if (room?.messages.length)
+      room.read[user.id] = room.messages.at(-1)!.message_id
+    report(user.id)
+  })
+
+  on('send_message', (user, { room_id, message_type, content = '', attach_id = '', length = '' }) => {
+    const room = ownRoom(user, room_id)
+    const sendable = message_type === 'text' ? content.trim() : attachments[message_type]?.accepts(user, attach_id)
+    if (!room || !sendable)
+      throw no(400, '消息发送失败')
+    write(room, user, { type: message_type, content, attach_id, length })
+    answerLater(room, get(otherIn(room, user.id)))
+  })
+
+  greet(user => report(user.id))
+
+  api('auth.Workerman', {
+    uploadImg: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, ['请选择文件', 'Please choose a file']),
+    uploadVoice: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, ['请选择文件', 'Please choose a file']),
+  })
+
+  const trade = roomOf(1, 2)
+  for (const [from, hours, content] of [
+    [1, 30, '林经理您好，缓冲泡棉的样品今天寄出，顺丰明天到。'],
+    [2, 27, '好的，收到后安排装机测试。'],
+    [2, 2, '样品测试通过了，首批五万片什么时候可以交？'],
+  ] as const) {
+    write(trade, get(from), { content, mtime: ago(hours) })
+  }
+  trade.read = { 1: 2, 2: 3 }
+
+  return { attachments, roomOf, write }
+}

@@ -1,0 +1,26 @@
+import type { Platform } from '../../platform'
+import { page, pick } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { helpSeeds } from './seeds'
+
+/** Questions that users ask, with their answers. */
+export function help({ api }: Platform) {
+  const questions = helpSeeds.flatMap(([, rows], category) => rows.map(([title, ...paragraphs], index) => ({
+    id: category * 100 + index + 1,
+    pid: category + 1,
+    title,
+    content: paragraphs.map(text => `<p>${text}</p>`).join(''),
+  })))
+
+  api('common', {
+    helpCate: () => ok(helpSeeds.map(([name], index) => ({ id: index + 1, name }))),
+    getHelpByTitle({ fields }) {
+      const found = page(questions.filter(({ pid }) => pid === Number(fields.pid)), fields, 5)
+      return ok({ ...found, data: found.data.map(row => pick(row, 'id', 'title')) })
+    },
+    getHelp({ fields }) {
+      const article = questions.find(({ id }) => id === Number(fields.id))
+      return article ? ok(pick(article, 'title', 'content')) : no(404, texts.missing)
+    },
+  })
+}

@@ -1,0 +1,32 @@
+import type { Platform } from '../../platform'
+import { no, ok } from '../../replies'
+import { ads } from '../ads/ads'
+import { enterprise } from '../enterprise/enterprise'
+import { jianli } from '../jianli/jianli'
+import { order } from '../order/order'
+import { recruitment } from '../recruitment/recruitment'
+
+/** The start and the home tabs of both editions. */
+export function home({ api, use, options }: Platform) {
+  const { splash, zh, en } = use(ads)
+  const { companies } = use(enterprise)
+  const { resumes } = use(jianli)
+  const { search, row } = use(order)
+  const { jobs, row: jobRow } = use(recruitment)
+
+  api('common', {
+    getStartads: () => ok(splash),
+    getSlider: () => ok(zh.home),
+    getHomeads: () => ok(zh.popup),
+    shuji: () => options.bookOffer ? ok(options.bookOffer) : no(201, '暂无活动'),
+  })
+
+  api('Enindex', {
+    getSlider: () => ok(en.home),
+    getHomeads: () => ok(en.popup),
+    getOrder: call => ok(search(call).slice(0, 3).map(row)),
+    getCompany: () => ok(companies.all.filter(({ edition }) => edition === 'en').slice(0, 3)),
+    getJobs: () => ok(resumes.all.filter(({ edition }) => edition === 'en')),
+  })
+  api('enindex', { getJoinus: () => ok(jobs.all.filter(({ edition }) => edition === 'en').map(jobRow)) })
+}

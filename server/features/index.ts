@@ -1,0 +1,39 @@
+import type { Feature } from '../platform'
+import { push } from '../push'
+import { accounts } from './accounts/accounts'
+import { address } from './address/address'
+import { chat } from './chat/chat'
+import { enterprise } from './enterprise/enterprise'
+import { friends } from './friends/friends'
+import { help } from './help/help'
+import { home } from './home/home'
+import { jianli } from './jianli/jianli'
+import { mine } from './mine/mine'
+import { buyers } from './order/buyers'
+import { order } from './order/order'
+import { quotes } from './order/quotes'
+import { recruitment } from './recruitment/recruitment'
+import { security } from './security/security'
+import { share } from './share/share'
+import { supply } from './supply/supply'
+
+/** Every feature of the platform, a line each. */
+export const features: Feature<any>[] = [
+  accounts,
+  address,
+  buyers,
+  chat,
+  enterprise,
+  friends,
+  help,
+  home,
+  jianli,
+  mine,
+  order,
+  push,
+  quotes,
+  recruitment,
+  security,
+  share,
+  supply,
+]

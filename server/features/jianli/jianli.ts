@@ -1,0 +1,44 @@
+import type { Platform } from '../../platform'
+import type { Stored } from '../../records'
+import { ago, Records } from '../../records'
+import { people } from '../people/people'
+import { resumeSeeds } from './seeds'
+
+export interface Resume extends Stored {
+  names: string
+  avatar: string
+  /** how lately the person was there */
+  activity: string
+  job_suffer: string
+  education: string
+  minsalary: string
+  maxsalary: string
+  /** the jobs looked for */
+  jobs_name: string
+  skills: string
+}
+
+export function jianli({ use }: Platform) {
+  const { get } = use(people)
+  const resumes = new Records<Resume>()
+
+  for (const [index, [uuid, activity, job_suffer, education, min, max, jobs_name, skills]] of resumeSeeds.entries()) {
+    const { username: names, face: avatar } = get(uuid)
+    resumes.add({
+      uuid,
+      edition: 'en',
+      names,
+      avatar,
+      activity,
+      job_suffer,
+      education,
+      minsalary: String(min),
+      maxsalary: String(max),
+      jobs_name,
+      skills,
+      create_at: ago(4 + index * 30),
+    })
+  }
+
+  return { resumes }
+}

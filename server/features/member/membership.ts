@@ -1,0 +1,54 @@
+import type { Person } from '../../sessions'
+import type { Company } from '../enterprise/enterprise'
+import { ago } from '../../records'
+
+/** Memberships in the order of their tabs on the upgrade page. */
+const levels = [
+  { type: 'goldmedalmember', name: '金牌会员' },
+  { type: 'platinumemember', name: '铂金会员' },
+  { type: 'exclusivemember', name: '尊享会员' },
+  { type: 'diamondmember', name: '钻石会员' },
+]
+const [gold, platinum, exclusive, diamond] = [0, 1, 2, 3]
+/** by the enterprise's `vip_code` */
+const ofCompany = [undefined, exclusive, diamond, platinum]
+/** from the best for taking orders */
+const preferred = [diamond, gold, platinum, exclusive]
+
+export const quotePoints = 10
+const freeQuotesPerDay = 3
+
+function memberships(person: Person, company?: Company) {
+  return [
+    { tab: ofCompany[company?.vip_code ?? 0], until: company?.vip_end_datetime ?? '' },
+    { tab: person.vip_type === 1 ? gold : undefined, until: person.dq_create_at },
+  ].filter((held): held is { tab: number, until: string } => held.tab !== undefined)
+}
+
+function current(person: Person, company?: Company) {
+  const valid = memberships(person, company).filter(({ until }) => until >= ago(0).slice(0, 10))
+  return preferred.find(tab => valid.some(held => held.tab === tab))
+}
+
+/** The name of the membership that counts for a user, empty without one. */
+export function membershipName(person: Person, company?: Company): string {
+  const tab = current(person, company)
+  return tab === undefined ? '' : levels[tab].name
+}
+
+/** The terms on which a user takes an order; `showType` "jifen" costs points. */
+export function quoteTerms(person: Person, company: Company | undefined, usedToday: number) {
+  const tab = current(person, company)
+  if (tab === undefined) {
+    const [expired] = memberships(person, company)
+    return { type: expired ? 'expiredmember' : 'registermember', showType: 'jifen', vippage: expired?.tab ?? gold }
+  }
+  const { type } = levels[tab]
+  if (tab === diamond)
+    return { type, showType: 'free', vippage: diamond }
+  if (tab === gold) {
+    const left = Math.max(0, freeQuotesPerDay - usedToday)
+    return { type, showType: left ? 'count' : 'jifen', vippage: diamond, count: usedToday, totalcount: freeQuotesPerDay, lavecount: left }
+  }
+  return { type, showType: 'jifen', vippage: diamond }
+}

@@ -1,0 +1,86 @@
+import type { Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import { pick } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { sms } from '../../sms'
+import { ads } from '../ads/ads'
+import { enterprise } from '../enterprise/enterprise'
+import { people } from '../people/people'
+
+type Count = (user: Person) => number
+const none: Count = () => 0
+
+/** The mine tabs of both editions. */
+export function mine({ api, use, options }: Platform) {
+  const { byPhone, get } = use(people)
+  const { companyOf } = use(enterprise)
+  const { send, check } = use(sms)
+  const { mine: ad } = use(ads)
+
+  /** Counts on the tabs: the feature that owns the records sets its own. */
+  const counts = {
+    haoyou: none,
+    mianshi: none,
+    isyouhui: none,
+    daimianshi: none,
+    daishihe: none,
+    newsjianli: none,
+    orderTotal: none,
+    jobsTotal: none,
+    productTotal: none,
+    mianshiTotal: none,
+  }
+  const countsOf = (user: Person, ...names: (keyof typeof counts)[]) => Object.fromEntries(names.map(name => [name, counts[name](user)]))
+
+  api('center', { ad: () => ok(ad) })
+
+  api('auth.center', {
+    get({ user }) {
+      const company = companyOf(user)
+      return ok({
+        user: {
+          ...pick(user, 'id', 'username', 'company', 'position', 'phone', 'face', 'jifen', 'jobtotal', 'vip_type', 'dq_create_at'),
+          isGuoqu: isOver(user.dq_create_at),
+        },
+        company: company ? { ...pick(company, 'id', 'name', 'vip_code', 'vip_end_datetime'), isGuoqu: isOver(company.vip_end_datetime) } : {},
+        hasCompany: company ? 1 : 0,
+        ...countsOf(user, 'haoyou', 'mianshi'),
+        isShow: user.isShow,
+        isbindwx: user.openid1 ? 1 : 0,
+      })
+    },
+
+    getNewsMsg: ({ user }) => ok(countsOf(user, 'isyouhui', 'daimianshi', 'daishihe', 'newsjianli')),
+
+    kefuData() {
+      const desk = (id: number) => ({ uuid: id, ...pick(get(id), 'username', 'company', 'position') })
+      return ok({ shangwu: desk(4), shouhou: desk(5), jishu: desk(6), phone: { phone: options.hotline } })
+    },
+
+    sendSmsToCenter: send,
+
+    setCenter({ user, fields }) {
+      const details = pick(fields, 'username', 'company', 'position', 'phone')
+      if (Object.values(details).some(value => !value.trim()))
+        return no(400, texts.incomplete)
+      if (![undefined, user].includes(byPhone(fields.phone)))
+        return no(400, '该手机号已被其他账号使用')
+      check(fields.phone, fields.vcode)
+      Object.assign(user, details, { isShow: 0 })
+      return ok('', texts.saved)
+    },
+  })
+
+  api('auth.Encenter', {
+    get: ({ user }) => ok({
+      user: pick(user, 'id', 'username', 'face', 'company', 'position'),
+      ...countsOf(user, 'orderTotal', 'jobsTotal', 'productTotal', 'mianshiTotal'),
+    }),
+  })
+
+  return { counts }
+}
+
+function isOver(date: string): 0 | 1 {
+  return date && new Date(date) > new Date() ? 0 : 1
+}

@@ -1,0 +1,125 @@
+import type { Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import type { Order, Quote } from './types'
+import { Comments } from '../../comments'
+import { files } from '../../files'
+import { Marks } from '../../marks'
+import { goods } from '../../pictures'
+import { contains, matches, page, pageByDay, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { sms } from '../../sms'
+import { ads } from '../ads/ads'
+import { enterprise } from '../enterprise/enterprise'
+import { mine } from '../mine/mine'
+import { people } from '../people/people'
+import { categories, seedOrders } from './seeds'
+
+export function order({ api, use }: Platform) {
+  const { get, credit } = use(people)
+  const { companyOf } = use(enterprise)
+  const places = use(ads)
+  const { draw, mayUse, upload } = use(files)
+  const { send, verify } = use(sms)
+  const photos = [0, 1, 2, 3].map(style => draw(`goods/${style}`, goods(style)))
+  const orders = new Records<Order>()
+  const quotes = new Records<Quote>()
+  const likes = new Marks(orders)
+  const favourites = new Marks(orders)
+  const comments = new Comments(orders, get)
+
+  /** An order as lists show it: its contact data are for those who took it. */
+  function row(order: Order) {
+    return {
+      ...pick(order, 'id', 'uuid', 'title', 'content', 'number', 'xingshi', 'order_cate_id', 'order_cate_name', 's_province', 's_city', 's_county', 'read', 'status', 'create_at'),
+      order: quotes.all.filter(quote => quote.code === order.id).map(({ avatar }) => avatar),
+      likes: likes.count(order),
+      pinluns: comments.count(order),
+    }
+  }
+
+  function search({ fields, edition }: Call) {
+    return orders.all.filter(order =>
+      order.edition === edition
+      && order.is_delete === 1
+      && matches(order, fields, ['status', 'order_cate_id', 's_province', 's_city', 's_county'])
+      && contains(fields.keywords || fields.keywork, order.title, order.content, order.order_cate_name))
+  }
+
+  api(['order', 'Enorder'], {
+    getItem(call) {
+      const { inList } = places[call.edition]
+      return ok({
+        ...page(search(call).map(row), call.fields),
+        ad: { data: [inList[Number(call.fields.page) % inList.length || 0]] },
+      })
+    },
+    getDetail({ user, fields }) {
+      const order = orders.get(fields.id)
+      if (order.is_delete === 2)
+        return no(404, texts.missing)
+      order.read++
+      return ok({ ...row(order), photo_pic: order.photo_pic, like: likes.has(user, order), collect: favourites.has(user, order) })
+    },
+    getCategory: ({ edition }) => ok(categories[edition]),
+    Slider: ({ edition }) => ok(places[edition].orders),
+    getComment: comments.get,
+  })
+
+  /** What a form sent, checked. */
+  function form({ user, fields, edition }: Call<Person>) {
+    const category = categories[edition].find(({ id }) => id === Number(fields.order_cate_id))
+    const { photo_pic, ...values } = pick(fields, 'title', 'xingshi', 'number', 'content', 's_province', 's_city', 's_county', 'lx_company', 'lx_xingming', 'lx_phone', 'photo_pic')
+    const required = [values.title, values.content, values.s_province, values.lx_company, values.lx_xingming, values.lx_phone]
+    const photos = photo_pic ? photo_pic.split(',') : []
+    const kept = fields.id ? orders.own(user, fields.id).photo_pic : []
+    if (!category || required.some(text => !text.trim()))
+      throw no(400, texts.incomplete)
+    if (photos.length > 10 || photos.some(path => !kept.includes(path) && !mayUse(path, user)))
+      throw no(400, ['图片无效，请重新上传', 'Please upload the pictures again'])
+    return {
+      ...values,
+      photo_pic: photos,
+      order_cate_id: category.id,
+      order_cate_name: category.name,
+      lx_company_show: Number(fields.lx_company_show) ? 1 : 0,
+    }
+  }
+
+  api(['auth.order', 'auth.Enorder'], {
+    addLike: likes.add,
+    delLike: likes.remove,
+    addCollect: favourites.add,
+    delCollect: favourites.remove,
+    getCollect: call => ok(pageByDay(favourites.of(call).filter(({ record }) => record.is_delete === 1).map(({ id, create_at, record }) => {
+      const { order: jiedian, ...order } = row(record)
+      return { id, create_at, order: { ...order, jiedian } }
+    }), call.fields)),
+    addComment: comments.add,
+    delComment: comments.remove,
+
+    getUserData: ({ user }) => ok(pick(user, 'username', 'phone', 'company', 'position', 'cid', 'face', 'jifen', 's_province', 's_city', 's_county')),
+    sendSms: send,
+    checkVerifyCode: verify,
+    upload,
+
+    getOrder: ({ user, fields, edition }) =>
+      ok(page(orders.of(user).filter(order => order.edition === edition && matches(order, fields, ['status', 'is_delete'])), fields)),
+    get: ({ user, fields }) => ok(orders.own(user, fields.id)),
+    set(call) {
+      const values = form(call)
+      if (companyOf(call.user)?.status !== 1)
+        return no(202, texts.uncertified)
+      orders.save<typeof values>(call, values, { status: 0, is_delete: 1, read: 0 })
+      if (call.fields.id)
+        return ok('', texts.saved)
+      credit(call.user, 5, '发布订单')
+      return ok({ jifen: call.edition === 'en' ? 'Order published: 5 points' : '发布订单，获得5积分' }, ['发布成功', 'Published'])
+    },
+  })
+
+  use(mine).counts.orderTotal = user => orders.of(user).filter(({ edition, is_delete }) => edition === 'en' && is_delete === 1).length
+
+  seedOrders({ people: use(people), orders, likes, favourites, comments, photos })
+
+  return { orders, quotes, search, row }
+}

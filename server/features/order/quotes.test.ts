@@ -1,0 +1,43 @@
+// @vitest-environment node
+import type { Platform } from '../../platform'
+import { beforeEach, expect, it } from 'vitest'
+import { newPlatform, signIn } from '../../testing'
+import { people } from '../people/people'
+
+let platform: Platform
+let buyer: Awaited<ReturnType<typeof signIn>>
+let supplier: typeof buyer
+let code: number
+
+beforeEach(async () => {
+  platform = newPlatform()
+  ;[buyer, supplier] = [await signIn(platform, 1), await signIn(platform, 3)]
+  const order = { order_cate_id: 1, title: '泡棉', xingshi: '实单采购', number: '5万片', content: '单面背胶', s_province: '广东省', s_city: '东莞市', lx_company: '衡栎', lx_xingming: '陈立衡', lx_phone: '13800000001', lx_company_show: 1 }
+  await buyer.api('auth.order/set', order)
+  code = (await buyer.api('auth.order/getOrder')).data.data[0].id
+})
+
+it.each([
+  [{ jifen: 10 }, { code: 200, data: { lx_phone: '13800000001' } }, 0],
+  [{ jifen: 9 }, { code: 400 }, 9],
+  [{ jifen: 9, vip_type: 1, dq_create_at: '2099-01-01' }, { code: 200 }, 9],
+])('charges a quote by points and membership: %o', async (state, reply, left) => {
+  const user = platform.use(people).get(supplier.id)
+  Object.assign(user, state)
+  expect(await supplier.api('auth.order/addOrder', { code, type: 'free' })).toMatchObject(reply)
+  expect(user.jifen).toBe(left)
+  // A second one neither costs nor counts again.
+  await supplier.api('auth.order/addOrder', { code })
+  expect(user.jifen).toBe(left)
+  expect((await buyer.api('auth.order/getByOrderLst', { code })).data).toHaveLength(reply.code === 200 ? 1 : 0)
+})
+
+it('lets only the buyer decide, once for each quote', async () => {
+  await supplier.api('auth.order/addOrder', { code })
+  const [{ id }] = (await buyer.api('auth.order/getByOrderLstToUntreated', { code })).data
+  expect(await supplier.api('auth.order/resume', { code, id })).toMatchObject({ code: 403 })
+  expect(await buyer.api('auth.order/forbid', { code, id, status_reason: '价格过高' })).toMatchObject({ code: 200 })
+  expect(await buyer.api('auth.order/resume', { code, id })).toMatchObject({ code: 400 })
+  expect(await buyer.api('auth.order/getByOrderLstToUntreated', { code })).toMatchObject({ code: 202 })
+  expect((await supplier.api('auth.order/getOrderlstByMe', { status: 2 })).data.data[0].res[0]).toMatchObject({ status_reason: '价格过高', order: { id: code } })
+})

@@ -1,0 +1,178 @@
+import type { Platform } from '../../platform'
+import type { Edition } from '../../replies'
+import type { Person } from '../../sessions'
+import type { Order, Quote } from './types'
+import { ago, matches, pageByDay, pick } from '../../records'
+import { no, ok } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { quotePoints, quoteTerms } from '../member/membership'
+import { people } from '../people/people'
+import { order } from './order'
+
+const [pending, chosen, refused] = [0, 1, 2]
+const [open, completed] = [0, 1]
+
+const offers = {
+  zh: ['自有圆刀机和平刀机，两天出样，支持来料加工。', '同类产品长期供货，材质证明和检测报告齐全。', '工厂在东莞长安，珠三角当天送达，价格可谈。'],
+  en: ['Our own rotary and flat-bed presses, samples within two days.', 'We have made this part for years, with full test reports.', 'Close to the port, weekly deliveries at a fair price.'],
+}
+const reason = { zh: '价格过高', en: 'Prices are too high' }
+
+/** Taking orders, and what their buyers decide. */
+export function quotes({ api, use, push }: Platform) {
+  const { all, credit } = use(people)
+  const { companyOf } = use(enterprise)
+  const { orders, quotes } = use(order)
+
+  const of = ({ id }: Order) => quotes.all.filter(({ code }) => code === id)
+  const contact = (order: Order) => pick(order, 'lx_company_show', 'lx_company', 'lx_xingming', 'lx_phone')
+
+  function quote(user: Person, order: Order, values: Partial<Quote>) {
+    return quotes.add({
+      ...pick(user, 'cid', 'username', 'position', 'company', 'phone'),
+      avatar: user.face,
+      uuid: user.id,
+      edition: order.edition,
+      code: order.id,
+      content: '',
+      type: '',
+      status: pending,
+      status_reason: '',
+      status_remark: '',
+      ...values,
+    })
+  }
+
+  /** Quoting is free in the international edition. */
+  function termsFor(user: Person, edition: Edition) {
+    if (edition === 'en')
+      return { showType: '' }
+    const today = ago(0).slice(0, 10)
+    const used = quotes.of(user).filter(({ type, create_at }) => type === 'count' && create_at.startsWith(today)).length
+    return quoteTerms(user, companyOf(user), used)
+  }
+
+  /** The order that a user wants to take, and the user's earlier quote; the request ends here when it can't be taken. */
+  function takeable(user: Person, code: string) {
+    const order = orders.get(code)
+    const taken = of(order).some(({ uuid }) => uuid === user.id)
+    if (order.uuid === user.id)
+      throw no(400, ['不能接自己发布的订单', 'You can\'t quote for your own order'])
+    if (!taken && (order.status === completed || order.is_delete === 2))
+      throw no(400, ['该订单已完成', 'This order has been completed'])
+    return { order, taken }
+  }
+
+  api(['order', 'Enorder'], {
+    getOrder: ({ fields, edition }) => ok(of(orders.get(fields.code)).map((quote) => {
+      const taker = pick(quote, 'avatar', 'company', 'username', 'status', 'create_at')
+      return edition === 'en' ? taker : { ...taker, company: maskCompany(taker.company), username: `${taker.username.slice(0, 1)}**` }
+    })),
+  })
+
+  api(['auth.order', 'auth.Enorder'], {
+    hasBuyOrder({ user, fields, edition }) {
+      const { order, taken } = takeable(user, fields.code)
+      return taken ? ok(contact(order)) : no(202, '', termsFor(user, edition))
+    },
+
+    addOrder({ user, fields, edition }) {
+      const { order, taken } = takeable(user, fields.code)
+      if (taken)
+        return ok(contact(order))
+      const { showType } = termsFor(user, edition)
+      if (showType === 'jifen') {
+        if (user.jifen < quotePoints)
+          return no(400, '您的积分不足，请先充值或升级会员')
+        credit(user, -quotePoints, '接单报价')
+      }
+      quote(user, order, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200), type: showType })
+      push(order.uuid, edition === 'en'
+        ? { title: 'New quotation', content: `${user.username} quoted for "${order.title}"`, payload: { msgType: 'EnbaojiaOrder', paramsId: order.id } }
+        : { title: '您的订单有新报价', content: `${user.username}接了您的订单“${order.title}”`, payload: { msgType: 'baojiaOrder', paramsId: order.id } })
+      return ok(contact(order), ['接单成功', 'Quotation sent'])
+    },
+
+    getOrderlstByMe: ({ user, fields, edition }) => ok(pageByDay(quotes.of(user)
+      .filter(quote => quote.edition === edition && matches(quote, fields, ['status']))
+      .map(quote => ({ ...quote, order: pick(orders.get(quote.code), 'id', 'title', 'number', 's_province', 's_city') })), fields)),
+  })
+
+  /** The pending quotes with these ids on the user's own open order. */
+  function undecided(user: Person, code: string, ids: string) {
+    const order = orders.own(user, code)
+    const found = of(order).filter(({ id, status }) => status === pending && ids.split(',').includes(String(id)))
+    if (!found.length)
+      throw no(400, ['该报价已处理', 'This quotation has been answered'])
+    return { order, found }
+  }
+
+  api(['auth.order', 'auth.Enorder'], {
+    getByOrderLst: ({ user, fields }) => ok(of(orders.own(user, fields.code))),
+    getByOrderLstToUntreated({ user, fields }) {
+      const left = of(orders.own(user, fields.code)).filter(({ status }) => status === pending)
+      return left.length ? ok(left) : no(202, ['暂无待处理的报价', 'No quotation is waiting'])
+    },
+    resume({ user, fields: { code, id } }) {
+      undecided(user, code, id).found[0].status = chosen
+      return ok()
+    },
+    forbid({ user, fields: { code, id, status_reason, status_remark } }) {
+      Object.assign(undecided(user, code, id).found[0], { status: refused, status_reason, status_remark: status_remark.slice(0, 200) })
+      return ok()
+    },
+    resumes({ user, fields: { code, ids } }) {
+      const { order, found } = undecided(user, code, ids)
+      found.forEach(quote => quote.status = chosen)
+      order.status = completed
+      return ok()
+    },
+    forbidAll({ user, fields }) {
+      const order = orders.own(user, fields.code)
+      of(order).filter(({ status }) => status === pending).forEach(quote => quote.status = refused)
+      order.status = completed
+      return ok()
+    },
+    wancheng({ user, fields }) {
+      orders.own(user, fields.code).status = completed
+      return ok('', ['订单已完成', 'The order is completed'])
+    },
+    pushResumeOrForbidMsg({ user, fields, edition }) {
+      const order = orders.own(user, fields.code)
+      const quote = of(order).find(({ id, status }) => id === Number(fields.id) && status !== pending)
+      if (quote) {
+        push(quote.uuid, edition === 'en'
+          ? { title: 'Your quotation was answered', content: order.title, payload: { msgType: 'EnrfOrder' } }
+          : { title: '采购方处理了您的报价', content: order.title, payload: { msgType: 'rfOrder' } })
+      }
+      return ok()
+    },
+  })
+
+  /** The people who can be signed in have quoted for every order that isn't quite new. */
+  const isLocal = (person: Person, edition: Edition) => /^\w/.test(person.username) === (edition === 'en')
+  const players = all.filter(({ password, cid }) => password && cid)
+  const suppliers = all.filter(({ password, cid }) => !password && cid)
+  for (const [index, order] of orders.all.entries()) {
+    if (order.is_delete === 2)
+      continue
+    const speakers = suppliers.filter(person => person.id !== order.uuid && isLocal(person, order.edition))
+    const takers = new Set(Array.from({ length: index * 5 % 4 }, (_, place) => speakers[(index * 11 + place * 5) % speakers.length]))
+    const older = order.create_at < ago(48) ? players.filter(person => person.id !== order.uuid && (order.edition === 'en' || isLocal(person, 'zh'))) : []
+    for (const taker of [...takers, ...older]) {
+      const status = [pending, chosen, pending, refused][(order.id + taker.id) % 4]
+      const age = (Date.now() - new Date(order.create_at).getTime()) / 3_600_000
+      quote(taker, order, {
+        content: offers[order.edition][(order.id + taker.id) % 3],
+        status: order.status === open ? status : status || refused,
+        status_reason: status === refused ? reason[order.edition] : '',
+        create_at: ago(age * (0.9 - taker.id % 10 / 20)),
+      })
+    }
+  }
+}
+
+/** The app masks it once more, which changes only what is shorter than three letters. */
+function maskCompany(name: string) {
+  return name.length < 3 ? name : `${name.slice(0, 3)}****${name.slice(-3)}`
+}

@@ -1,0 +1,43 @@
+import type { Stored } from '../../records'
+
+/** A purchase demand; its contact data are for suppliers who took it. */
+export interface Order extends Stored {
+  title: string
+  order_cate_id: number
+  order_cate_name: string
+  xingshi: string
+  number: string
+  content: string
+  s_province: string
+  s_city: string
+  s_county: string
+  lx_company_show: number
+  lx_company: string
+  lx_xingming: string
+  lx_phone: string
+  photo_pic: string[]
+  /** 0 in progress, 1 completed */
+  status: number
+  /** 1 normal, 2 deleted */
+  is_delete: number
+  read: number
+}
+
+/** The state of an order's quotes belongs to `quotes.ts`. */
+export interface Quote extends Stored {
+  /** the order */
+  code: number
+  cid: number
+  avatar: string
+  username: string
+  position: string
+  company: string
+  phone: string
+  content: string
+  /** how it was paid: "jifen" for points, "count" for a free take of the day */
+  type: string
+  /** 0 pending, 1 chosen, 2 refused */
+  status: number
+  status_reason: string
+  status_remark: string
+}

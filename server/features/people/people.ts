@@ -1,0 +1,95 @@
+import type { Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import { files } from '../../files'
+import { avatar } from '../../pictures'
+import { ago, pick } from '../../records'
+import { no } from '../../replies'
+import { companySeeds } from '../enterprise/seeds'
+import { personSeeds } from './seeds'
+
+interface PointsEntry {
+  uuid: number
+  title: string
+  jifen: number
+  create_at: string
+}
+
+const blank: Omit<Person, 'id' | 'phone' | 'create_at'> = {
+  password: '',
+  complete: false,
+  username: '',
+  position: '',
+  company: '',
+  cid: 0,
+  face: '',
+  s_province: '',
+  s_city: '',
+  s_county: '',
+  wxunionid: '',
+  openid1: '',
+  is_receive_sms: 1,
+  is_receive_push: 1,
+  is_chat_push: 1,
+  jifen: 0,
+  jobtotal: 3,
+  vip_type: 0,
+  dq_create_at: '',
+  isShow: 0,
+}
+
+/** Everybody with an account; both editions share them. */
+export function people({ use }: Platform) {
+  const { draw } = use(files)
+  const all: Person[] = []
+  const points: PointsEntry[] = []
+
+  function add(values: Partial<Person> & { phone: string }): Person {
+    const person = { ...blank, create_at: ago(0), ...values, id: all.length + 1 }
+    all.push(person)
+    return person
+  }
+
+  for (const [index, [username, position, cid, more]] of personSeeds.entries()) {
+    const [, company = '', s_province = '广东省', s_city = '东莞市', s_county = '长安镇'] = companySeeds[cid - 1] ?? []
+    add({
+      phone: String(13800000001 + index),
+      complete: true,
+      username,
+      position,
+      cid,
+      company,
+      face: draw(`face/${index + 1}`, avatar(index)),
+      s_province,
+      s_city,
+      s_county,
+      jifen: 100 + index * 37 % 400,
+      create_at: ago(24 * (240 + index * 3)),
+      ...more,
+    })
+  }
+
+  return {
+    all,
+    points,
+    add,
+    /** The person; the request ends here when there is none. */
+    get(id: string | number): Person {
+      const person = all.find(person => person.id === Number(id))
+      if (!person)
+        throw no(404, ['用户不存在', 'There is no such user'])
+      return person
+    },
+    byPhone: (phone: string) => all.find(person => person.phone === phone),
+
+    /** Gives or takes points and notes what for. */
+    credit(person: Person, jifen: number, title: string) {
+      person.jifen += jifen
+      points.unshift({ uuid: person.id, title, jifen, create_at: ago(0) })
+    },
+  }
+}
+
+/** What everybody may know of a person. */
+export function card(person: Person) {
+  return pick(person, 'id', 'username', 'face', 'company', 'position', 'cid', 's_province', 's_city', 's_county')
+}

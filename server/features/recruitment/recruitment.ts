@@ -1,0 +1,65 @@
+import type { Platform } from '../../platform'
+import type { Stored } from '../../records'
+import { ago, pick, Records } from '../../records'
+import { enterprise } from '../enterprise/enterprise'
+import { mine } from '../mine/mine'
+import { card, people } from '../people/people'
+import { jobSeeds } from './seeds'
+
+/** A job that an enterprise offers. */
+export interface JobPost extends Stored {
+  /** the enterprise */
+  cid: number
+  job_title: string
+  /** 0 full-time, 1 part-time */
+  job_type: number
+  min_salary: string
+  max_salary: string
+  /** of a part-time job, such as "USD/day" */
+  salary_unit: string
+  /** the experience and the education asked for */
+  job_suffer: string
+  job_xueli: string
+  job_welfare: string
+  /** how lately the poster was there */
+  activity: string
+}
+
+export function recruitment({ use }: Platform) {
+  const { get } = use(people)
+  const { companies } = use(enterprise)
+  const jobs = new Records<JobPost>()
+
+  /** A job as lists show it. */
+  function row(job: JobPost) {
+    const user = get(job.uuid)
+    return {
+      ...job,
+      ...pick(user, 's_province', 's_city', 's_county'),
+      company: pick(companies.get(job.cid), 'alias', 'scale', 'rongzi', 'vip_code'),
+      user: card(user),
+    }
+  }
+
+  use(mine).counts.jobsTotal = ({ cid }) => jobs.all.filter(job => job.edition === 'en' && job.cid === cid).length
+
+  for (const [index, [job_title, uuid, job_type, min, max, salary_unit, job_suffer, job_xueli, job_welfare, activity]] of jobSeeds.entries()) {
+    jobs.add({
+      uuid,
+      edition: 'en',
+      cid: get(uuid).cid,
+      job_title,
+      job_type,
+      min_salary: String(min),
+      max_salary: String(max),
+      salary_unit,
+      job_suffer,
+      job_xueli,
+      job_welfare,
+      activity,
+      create_at: ago(5 + index * 20),
+    })
+  }
+
+  return { jobs, row }
+}

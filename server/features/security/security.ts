@@ -1,0 +1,90 @@
+import type { Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import { files } from '../../files'
+import { pick } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { sessions } from '../../sessions'
+import { sms } from '../../sms'
+import { enterprise } from '../enterprise/enterprise'
+import { fits, hash } from '../people/passwords'
+import { people } from '../people/people'
+
+type Field = 'username' | 'company' | 'position' | 's_province' | 's_city' | 's_county'
+
+/** Changes to the user's own account. */
+export function security({ api, use }: Platform) {
+  const { byPhone } = use(people)
+  const { companyOf } = use(enterprise)
+  const { signOut } = use(sessions)
+  const { send, check } = use(sms)
+  const { upload } = use(files)
+
+  function newPassword(password: string) {
+    if (password.length < 6 || password.length > 20)
+      throw no(400, '密码长度为6-20位')
+    return hash(password)
+  }
+
+  const change = (...names: Field[]) => ({ user, fields }: Call<Person>) => {
+    const values = pick(fields, ...names)
+    if (Object.values(values).some(value => !value.trim()))
+      return no(400, texts.incomplete)
+    Object.assign(user, values)
+    return ok('', texts.changed)
+  }
+
+  api('center', {
+    sendSms: send,
+    setPass({ fields: { phone, vcode, password } }) {
+      const person = byPhone(phone)
+      if (!person?.complete)
+        return no(400, '该手机号尚未注册')
+      const hashed = newPassword(password)
+      check(phone, vcode)
+      person.password = hashed
+      return ok('', texts.changed)
+    },
+  })
+
+  api('auth.center', {
+    sendSms: send,
+
+    setPhone({ user, fields: { phone, vcode } }) {
+      if (![undefined, user].includes(byPhone(phone)))
+        return no(400, '该手机号已被其他账号使用')
+      check(phone, vcode)
+      user.phone = phone
+      return ok('', texts.changed)
+    },
+
+    setPassword({ user, fields: { oldpassword, newpassword, repassword } }) {
+      if (!fits(oldpassword, user.password))
+        return no(400, '原始密码错误')
+      if (newpassword !== repassword)
+        return no(400, '两次输入的密码不一致')
+      user.password = newPassword(newpassword)
+      return ok('', texts.changed)
+    },
+
+    setUsername: change('username'),
+    setPosition: change('position'),
+    setRegion: change('s_province', 's_city', 's_county'),
+    setCompany: call => companyOf(call.user)?.status === 1
+      ? no(400, '您的企业已认证，请在企业管理中修改企业名称')
+      : change('company')(call),
+
+    async setTouxing(call) {
+      const reply = await upload(call)
+      if (reply.code === 200)
+        call.user.face = (reply.data as { url: string }).url
+      return reply
+    },
+
+    /** Nothing personal is left, and nobody can sign in as this user. */
+    cancel({ user, token }) {
+      Object.assign(user, { phone: `cancelled-${user.id}`, password: '', complete: false, username: '已注销用户', company: '', position: '', face: '', wxunionid: '', openid1: '' })
+      signOut(token)
+      return ok('', '账号已注销')
+    },
+  })
+}

@@ -1,0 +1,27 @@
+type ProductSeed = [category: number, seller: number, name: string, model: string]
+
+export const productSeeds: ProductSeed[] = [
+  [3, 37, 'High-rebound foam gasket with adhesive', 'SK-F050'],
+  [1, 40, 'Double-sided PET tape, 0.1 mm', 'HL-D100'],
+  [4, 49, 'Artificial graphite sheet, 25 micron', 'SH-G25'],
+  [2, 48, 'Low-tack protective film for displays', 'BA-P168'],
+  [7, 50, 'Flexible rotary die, regrindable', 'DP-R12'],
+  [4, 49, 'Conductive fabric over foam', 'SH-C32'],
+  [1, 40, 'High-temperature masking dots', 'HL-M10'],
+  [5, 37, 'Contract die cutting to drawing', 'SK-OEM'],
+  [3, 37, 'EVA feet with strong adhesive', 'SK-E08'],
+  [2, 48, 'Release film, 10 gram', 'BA-R10'],
+  [6, 52, 'Used rotary press, three stations, 250 mm', 'RP-250'],
+  [4, 49, 'Copper foil grounding pad', 'SH-CU5'],
+  [1, 40, 'Acrylic foam tape for car badges', 'HL-A08'],
+  [7, 50, 'Magnetic cylinder', 'DP-M96'],
+  [2, 48, 'Diffuser film, cut to size', 'BA-D07'],
+  [4, 49, 'Silicone thermal pad, 6 W/mK', 'SH-T60'],
+  [3, 37, 'Thin foam for hinges, 0.15 mm', 'SK-F015'],
+  [1, 40, 'Removable tape for sheet metal', 'HL-R50'],
+  [5, 48, 'Laser cutting of films, small series', 'BA-LC'],
+  [7, 50, 'Regrinding of solid dies', 'DP-RG'],
+  [2, 48, 'PC insulation film, cut and folded', 'BA-I43'],
+  [1, 40, 'Cloth tape for wire harnesses', 'HL-C19'],
+  [3, 37, 'Foam frame for car displays', 'SK-FR7'],
+]

@@ -1,0 +1,64 @@
+import { randomBytes } from 'node:crypto'
+
+/** A user; both editions share them. */
+export interface Person {
+  id: number
+  phone: string
+  password: string
+  /** the profile is filled in: until then nobody can sign in with the account */
+  complete: boolean
+  username: string
+  position: string
+  company: string
+  /** the enterprise the user belongs to, 0 for none */
+  cid: number
+  face: string
+  s_province: string
+  s_city: string
+  s_county: string
+  /** the WeChat user bound to the account, and its notice account */
+  wxunionid: string
+  openid1: string
+  /** notices, 1 on, 2 off */
+  is_receive_sms: number
+  is_receive_push: number
+  is_chat_push: number
+  jifen: number
+  /** résumés that may still be read without points */
+  jobtotal: number
+  /** 1 for a gold member, until the date */
+  vip_type: number
+  dq_create_at: string
+  /** 1 while the user is to be asked to confirm the personal data */
+  isShow: number
+  create_at: string
+}
+
+interface Session {
+  token: string
+  user: Person
+  clientId: string
+}
+
+/** Who is signed in, and on which phones. */
+export function sessions() {
+  let sessions: Session[] = []
+  const of = (id: number) => sessions.filter(({ user }) => user.id === id)
+
+  return {
+    /** Begins a session on a phone; the result is its token. */
+    signIn(user: Person, clientId: string): string {
+      const token = randomBytes(24).toString('hex')
+      sessions.push({ token, user, clientId })
+      return token
+    },
+    signOut(token: string) {
+      sessions = sessions.filter(session => session.token !== token)
+    },
+    signedIn: (token: string) => sessions.find(session => session.token === token)?.user,
+    isSignedIn: (id: number) => of(id).length > 0,
+    userOf: (clientId: string) => sessions.findLast(session => session.clientId === clientId)?.user,
+    /** The client ids of the phones on which the user takes notifications. */
+    phonesOf: (id: number) => of(id).filter(({ user, clientId }) => clientId && user.is_receive_push === 1).map(({ clientId }) => clientId),
+  }
+}
