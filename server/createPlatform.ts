@@ -67,7 +67,7 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
     return c.body(stray + JSON.stringify({ code, msg: inEdition(msg, call.edition), data }), code === 500 ? 500 : 200, { 'Content-Type': 'application/json' })
   })
 
-  features.forEach(feature => platform.use<unknown>(feature))
+  ;[push, ...features].forEach(feature => platform.use<unknown>(feature))
   return platform
 }
 

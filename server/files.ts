@@ -3,7 +3,7 @@ import type { Person } from './sessions'
 import { Buffer } from 'node:buffer'
 import { randomUUID } from 'node:crypto'
 import { avatar } from './pictures'
-import { no, ok } from './replies'
+import { no, ok, texts } from './replies'
 
 interface StoredFile {
   type: string
@@ -60,7 +60,7 @@ export function files({ web }: Platform) {
   /** The endpoint of every upload: the stored file's path is `data.url`. */
   const upload: Action<Person> = async ({ file, user }) => {
     if (!file)
-      return no(400, ['请选择文件', 'Please choose a file'])
+      return no(400, texts.noFile)
     return ok({ url: await save(file, user) }, ['上传成功', 'Uploaded'])
   }
 

@@ -1,5 +1,4 @@
 import type { Feature } from '../platform'
-import { push } from '../push'
 import { accounts } from './accounts/accounts'
 import { address } from './address/address'
 import { chat } from './chat/chat'
@@ -30,7 +29,6 @@ export const features: Feature<any>[] = [
   jianli,
   mine,
   order,
-  push,
   quotes,
   recruitment,
   security,

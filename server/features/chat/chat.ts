@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { ago, pick } from '../../records'
-import { no, ok } from '../../replies'
+import { no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { socket } from '../../socket'
 import { people } from '../people/people'
@@ -131,8 +131,8 @@ export function chat({ api, use, options, push }: Platform) {
   greet(user => report(user.id))
 
   api('auth.Workerman', {
-    uploadImg: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, ['请选择文件', 'Please choose a file']),
-    uploadVoice: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, ['请选择文件', 'Please choose a file']),
+    uploadImg: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, texts.noFile),
+    uploadVoice: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, texts.noFile),
   })
 
   const trade = roomOf(1, 2)
