@@ -38,6 +38,7 @@ declare module 'vue' {
     LoadingPage: typeof import('./components/page/LoadingPage.vue')['default']
     MiniProgramPrompt: typeof import('./components/sheet/MiniProgramPrompt.vue')['default']
     MyShareApp: typeof import('./components/share/my-share-app.vue')['default']
+    NavBar: typeof import('./components/page/NavBar.vue')['default']
     PagedList: typeof import('./components/list/PagedList.vue')['default']
     PersonHead: typeof import('./components/record/PersonHead.vue')['default']
     PhoneChangeSheet: typeof import('./components/sheet/PhoneChangeSheet.vue')['default']

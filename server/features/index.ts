@@ -2,6 +2,7 @@ import type { Feature } from '../platform'
 import { accounts } from './accounts/accounts'
 import { address } from './address/address'
 import { chat } from './chat/chat'
+import { contacts } from './contacts/contacts'
 import { enterprise } from './enterprise/enterprise'
 import { friends } from './friends/friends'
 import { help } from './help/help'
@@ -22,6 +23,7 @@ export const features: Feature<any>[] = [
   address,
   buyers,
   chat,
+  contacts,
   enterprise,
   friends,
   help,

@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
-import { logo } from '../../pictures'
+import { goods, logo } from '../../pictures'
 import { ago, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
@@ -59,7 +59,7 @@ export function enterprise({ api, use }: Platform) {
       license: draw(`license/${index + 1}`, logo(alias, index)),
       type: english ? ['Die-cutting'] : index % 4 === 3 ? ['材料商'] : ['模切厂'],
       main: main.split(','),
-      cover: [],
+      cover: [0, 1, 2, 3].map(style => draw(`cover/${style}`, goods(style))),
       scale,
       rongzi: english ? 'No financing required' : '未融资',
       nature: english ? 'Private' : '民营企业',

@@ -1,11 +1,10 @@
 import type { Platform } from '../../platform'
 import { files } from '../../files'
 import { banner } from '../../pictures'
-import { ago, contains, page, pick } from '../../records'
+import { ago, contains, page } from '../../records'
 import { ok } from '../../replies'
-import { enterprise } from '../enterprise/enterprise'
+import { brief } from '../contacts/brief'
 import { friends } from '../friends/friends'
-import { membershipName } from '../member/membership'
 import { people } from '../people/people'
 import { order } from './order'
 
@@ -20,9 +19,9 @@ const rules = `<h3>采购达人榜规则</h3>
 /** The most active buyers. */
 export function buyers({ api, use }: Platform) {
   const { all } = use(people)
-  const { companyOf } = use(enterprise)
   const { orders } = use(order)
   const { asked } = use(friends)
+  const briefOf = use(brief)
   const pic = use(files).draw('ranking', banner('strip', '采购达人榜', '发布订单，赢取达人标识', 3))
 
   api('order', {
@@ -38,11 +37,9 @@ export function buyers({ api, use }: Platform) {
         dq_create_at: person.create_at,
         user: {
           user_id: person.id,
-          ...pick(person, 'face', 'username', 'position', 'company', 's_city'),
+          ...briefOf(person),
           status: asked(viewer, person.id) ? 1 : 0,
           totalOrder: `发布${count}个订单`,
-          hascompany: companyOf(person)?.status === 1 ? 1 : 0,
-          vipType: membershipName(person, companyOf(person)),
         },
       })), fields))
     },

@@ -15,6 +15,8 @@ export interface JobPost extends Stored {
   job_type: number
   min_salary: string
   max_salary: string
+  /** how many salaries a year has, such as "13薪", if more than twelve */
+  months: string
   /** of a part-time job, such as "USD/day" */
   salary_unit: string
   /** the experience and the education asked for */
@@ -43,15 +45,16 @@ export function recruitment({ use }: Platform) {
 
   use(mine).counts.jobsTotal = ({ cid }) => jobs.all.filter(job => job.edition === 'en' && job.cid === cid).length
 
-  for (const [index, [job_title, uuid, job_type, min, max, salary_unit, job_suffer, job_xueli, job_welfare, activity]] of jobSeeds.entries()) {
+  for (const [index, [job_title, uuid, job_type, min, max, salary_unit, job_suffer, job_xueli, job_welfare, activity, months = '']] of jobSeeds.entries()) {
     jobs.add({
       uuid,
-      edition: 'en',
+      edition: /^\w/.test(job_title) ? 'en' : 'zh',
       cid: get(uuid).cid,
       job_title,
       job_type,
       min_salary: String(min),
       max_salary: String(max),
+      months,
       salary_unit,
       job_suffer,
       job_xueli,

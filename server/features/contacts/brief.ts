@@ -1,0 +1,19 @@
+import type { Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import { pick } from '../../records'
+import { enterprise } from '../enterprise/enterprise'
+import { jianli } from '../jianli/jianli'
+import { membershipName } from '../member/membership'
+
+/** What lists of people show of each. */
+export function brief({ use }: Platform) {
+  const { companyOf } = use(enterprise)
+  const { resumes } = use(jianli)
+
+  return (person: Person) => ({
+    ...pick(person, 'face', 'username', 'position', 'company', 's_city'),
+    hascompany: companyOf(person)?.status === 1 ? 1 : 0,
+    job_suffer: resumes.of(person)[0]?.job_suffer ?? '',
+    vipType: membershipName(person, companyOf(person)),
+  })
+}

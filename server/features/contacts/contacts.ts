@@ -1,0 +1,122 @@
+import type { Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import { files } from '../../files'
+import { banner, goods } from '../../pictures'
+import { contains, matches, page, pick } from '../../records'
+import { no, ok } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { friends } from '../friends/friends'
+import { order } from '../order/order'
+import { people } from '../people/people'
+import { recruitment } from '../recruitment/recruitment'
+import { supply } from '../supply/supply'
+import { brief } from './brief'
+
+const diamond = 2
+const tagColours = ['#fff0eb', '#eaf3ff', '#e9f8f0', '#f4eeff']
+
+/** The public directory of people, and each person's page. */
+export function contacts({ api, use }: Platform) {
+  const { all, get } = use(people)
+  const { companyOf } = use(enterprise)
+  const { asked, friendsOf, received, waiting } = use(friends)
+  const briefOf = use(brief)
+  const { draw } = use(files)
+  const icons = tagColours.map((_, style) => draw(`tag/${style}`, goods(style)))
+  const poster = draw('ad/contacts', banner('wide', '圆刀机免费试机', '十二工位现货，驻场调机培训', 2))
+  const views = new Map<Person, number>()
+
+  const { products, row: productRow } = use(supply)
+  const { jobs, row: jobRow } = use(recruitment)
+  const { orders, row: orderRow } = use(order)
+  const published = {
+    products: (person: Person) => products.of(person).filter(({ edition }) => edition === 'zh'),
+    jobs: (person: Person) => jobs.of(person).filter(({ edition }) => edition === 'zh'),
+    orders: (person: Person) => orders.of(person).filter(({ edition, is_delete }) => edition === 'zh' && is_delete === 1),
+  }
+
+  /** The person, unless the account has been cancelled. */
+  function visible(id: string): Person {
+    const person = get(id)
+    if (!person.complete)
+      throw no(404, '该用户已注销')
+    return person
+  }
+
+  /** Members come first, unless the newest are asked for. */
+  function search({ fields }: Call) {
+    const found = all.filter(person => person.complete
+      && matches(person, fields, ['s_province', 's_city', 's_county'])
+      && contains(fields.keywords, person.username, person.company, person.position))
+    return fields.orderBy === 'create_at'
+      ? found.sort((a, b) => b.create_at.localeCompare(a.create_at))
+      : found.sort((a, b) => Number(!!briefOf(b).vipType) - Number(!!briefOf(a).vipType))
+  }
+
+  function analysis(person: Person) {
+    const [orders, jobs] = [published.orders(person).length, published.jobs(person).length]
+    return [
+      orders && `<p>${person.username}近期发布了<span>${orders}个采购订单</span>，有稳定的采购需求，适合材料商和模切厂主动联系。</p>`,
+      jobs && `<p>所在团队正在招聘<span>${jobs}个职位</span>，业务处于扩张阶段。</p>`,
+    ].filter(Boolean)
+  }
+
+  function advertisement(origin: string) {
+    const { username, position, company: name, face } = get(23)
+    return {
+      user: { logo: origin + face, username, position, name, slogan: '高速圆刀机、贴合机现货，免费打样试机，驻场培训到会' },
+      img: origin + poster,
+      phone: { phone: get(23).phone },
+      url: { type: 'page', url: '/packageJichu/contacts/contactsDetails?id=23' },
+    }
+  }
+
+  api('center', {
+    getLst: call => ok({
+      ...page(search(call).map(person => ({
+        user_id: person.id,
+        ...briefOf(person),
+        cvipType: '',
+        status: asked(call.user, person.id) ? 1 : 0,
+      })), call.fields),
+      ad: advertisement(call.origin),
+    }),
+
+    get({ user, fields }) {
+      const person = visible(fields.id)
+      if (person !== user)
+        views.set(person, (views.get(person) ?? 0) + 1)
+      const company = companyOf(person)
+      return ok({
+        ...pick(person, 'id', 'username', 'face', 'position', 'company', 's_city'),
+        status: asked(user, person.id) ? 1 : 0,
+        followhim: received(person).length,
+        seehim: views.get(person) ?? 0,
+        member_type: person.vip_type === 1 ? 2 : 1,
+        companys: company?.status === 1 ? pick(company, 'id', 'logo', 'name', 'vip_code', 'rongzi', 'scale', 'nature', 'cover') : null,
+        tags: (company?.main ?? []).map((text, index) => ({ text, img: icons[index % 4], bgcolor: tagColours[index % 4] })),
+        fenxi: analysis(person),
+        producttotal: published.products(person).length,
+        joinustotal: published.jobs(person).length,
+        ordertotal: published.orders(person).length,
+      })
+    },
+
+    getHaoyou: ({ user }) => ok({ total: user ? friendsOf(user).length : 0, request: user ? waiting(user) : 0 }),
+    getProductItem: ({ fields }) => ok(page(published.products(visible(fields.uuid)).map(productRow), fields)),
+    getJoinusItem: ({ fields }) => ok(page(published.jobs(visible(fields.uuid)).map(jobRow), fields)),
+    getOrderItem: ({ fields }) => ok(page(published.orders(visible(fields.uuid)).map(orderRow), fields)),
+  })
+
+  api('auth.center', {
+    getUserPhone({ user, fields }) {
+      const person = visible(fields.user_id)
+      const own = companyOf(user)
+      if (own?.status !== 1)
+        return no(204, '请先认证企业')
+      if (own.vip_code !== diamond)
+        return no(203, '升级钻石会员可查看联系方式')
+      return ok({ ...pick(person, 'username', 'company', 'phone'), code: '86' })
+    },
+  })
+}

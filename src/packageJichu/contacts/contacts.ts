@@ -1,0 +1,109 @@
+import type { Order } from '../order/order'
+import type { JobPost } from '../recruitment/recruitment'
+import type { Product } from '../supply/supply'
+import type { Paged } from '@/composables/api'
+import { get, post } from '@/composables/api'
+
+/** A person as lists show them. */
+export interface PersonBrief {
+  face: string
+  username: string
+  position: string
+  company: string
+  s_city: string
+  /** 1: the enterprise is certified */
+  hascompany: number
+  /** years in the trade */
+  job_suffer: string
+  /** the person's membership */
+  vipType: string
+}
+
+export interface ContactRow extends PersonBrief {
+  user_id: number
+  /** 0: the user hasn't asked this person to be friends */
+  status: number
+  /** the enterprise's membership */
+  cvipType: string
+}
+
+/** An advertisement among people; its addresses come whole. */
+export interface ContactAd {
+  /** whoever advertises, when the card says so */
+  user?: { logo: string, username: string, position: string, name: string, slogan: string }
+  img: string
+  phone: { phone: string }
+  /** "page": a screen of the app */
+  url?: { type: string, url: string }
+}
+
+export interface ContactPage extends Paged<ContactRow> {
+  ad?: ContactAd
+}
+
+/** A person as their own screen shows them. */
+export interface ContactProfile {
+  id: number
+  username: string
+  face: string
+  position: string
+  company: string
+  s_city: string
+  /** 0: the user hasn't asked this person to be friends */
+  status: number
+  /** how many follow, have looked at this person */
+  followhim: number
+  seehim: number
+  /** 2: gold member */
+  member_type: number
+  /** the certified enterprise the person works for */
+  companys?: {
+    id: number
+    logo: string
+    name: string
+    /** 1 premium, 2 diamond, 3 platinum member */
+    vip_code: number
+    rongzi: string
+    scale: string
+    nature: string
+    cover: string[]
+  }
+  tags: { img: string, text: string, bgcolor: string }[]
+  /** paragraphs of HTML about the person; spans mark what matters */
+  fenxi: string[]
+  /** how much the person has published */
+  producttotal: number
+  joinustotal: number
+  ordertotal: number
+}
+
+export interface ContactPhone {
+  username: string
+  company: string
+  /** of the country, without the plus sign */
+  code: string
+  phone: string
+}
+
+/** `uuid` is the user's id, in the lists of a person's records that person's. */
+export const base = {
+  getItem: get<ContactPage>('/api/v3.center/getLst', 'data'),
+  get: get<ContactProfile>('/api/v3.center/get', 'data'),
+  /** how many friends the user has, how many wait for an answer */
+  getHaoyou: post<{ total: number, request: number }>('/api/v3.center/getHaoyou', 'data'),
+  getProductItem: get<Paged<Product>>('/api/v3.center/getProductItem', 'data'),
+  getJoinusItem: get<Paged<JobPost>>('/api/v3.center/getJoinusItem', 'data'),
+  getOrderItem: get<Paged<Order>>('/api/v3.center/getOrderItem', 'data'),
+}
+
+export const auth = {
+  addFriends: get('/api/v3.auth.center/addFriends', 'toast'),
+  /** 203: the user's enterprise is no diamond member, 204: there is no certified one */
+  getUserPhone: get<ContactPhone>('/api/v3.auth.center/getUserPhone', 'always'),
+}
+
+/** The ring around a portrait tells the enterprise's membership, or else the person's own. */
+export function frameOf({ companys, member_type }: ContactProfile): string {
+  const level = ['', 'zx', 'zs', 'bj'][companys?.vip_code ?? 0] || (Number(member_type) === 2 ? 'jp' : 'pt')
+  return `/packageJichu/static/img/${level}-vip-kun.png`
+}
