@@ -55,6 +55,13 @@ export class Records<T extends Stored> {
     return this.add({ ...initial, ...values, uuid: user.id, edition } as unknown as Omit<T, 'id' | 'create_at'>)
   }
 
+  /** Puts a record in front, as if it were new. */
+  renew(record: T) {
+    this.remove(record)
+    record.create_at = ago(0)
+    this.all.unshift(record)
+  }
+
   remove(record: T) {
     this.all.splice(this.all.indexOf(record), 1)
   }

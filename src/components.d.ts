@@ -12,6 +12,7 @@ export {}
 declare module 'vue' {
   export interface GlobalComponents {
     AdSlider: typeof import('./components/record/AdSlider.vue')['default']
+    BarAction: typeof import('./components/page/BarAction.vue')['default']
     BaseConfirm: typeof import('./components/sheet/base-confirm.vue')['default']
     BottomBar: typeof import('./components/page/BottomBar.vue')['default']
     BottomSheet: typeof import('./components/sheet/BottomSheet.vue')['default']
@@ -44,6 +45,7 @@ declare module 'vue' {
     PhoneChangeSheet: typeof import('./components/sheet/PhoneChangeSheet.vue')['default']
     PhotoAlbum: typeof import('./components/record/PhotoAlbum.vue')['default']
     PhotoGrid: typeof import('./components/form/PhotoGrid.vue')['default']
+    PhotoStrip: typeof import('./components/record/PhotoStrip.vue')['default']
     PointsTip: typeof import('./components/sheet/PointsTip.vue')['default']
     PosterSheet: typeof import('./components/share/PosterSheet.vue')['default']
     PublishMenu: typeof import('./components/sheet/PublishMenu.vue')['default']

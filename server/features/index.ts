@@ -15,6 +15,7 @@ import { quotes } from './order/quotes'
 import { recruitment } from './recruitment/recruitment'
 import { security } from './security/security'
 import { share } from './share/share'
+import { inquiries } from './supply/inquiries'
 import { supply } from './supply/supply'
 
 /** Every feature of the platform, a line each. */
@@ -28,6 +29,7 @@ export const features: Feature<any>[] = [
   friends,
   help,
   home,
+  inquiries,
   jianli,
   mine,
   order,

@@ -1,6 +1,6 @@
 import type { Platform } from '../../platform'
 import { files } from '../../files'
-import { banner } from '../../pictures'
+import { banner, goods } from '../../pictures'
 
 interface Advertisement {
   local_url: string
@@ -21,6 +21,8 @@ export function ads({ use, options }: Platform) {
   function ad(picture: string, target: Partial<Advertisement>): Advertisement {
     return { open_win: '', parameter: '', static_url: '', lx_phone: options.hotline, open_fn: '', title: '', state: '', ...target, local_url: draw(`ad/${++count}`, picture) }
   }
+
+  const recommended = [draw('promoted/1', banner('wide', '高速圆刀机', '十二工位，精度±0.05毫米', 2)), draw('promoted/2', goods(2)), draw('promoted/3', goods(3))]
 
   return {
     splash: ad(banner('splash', '精密模切 一站成交', '订单 · 材料 · 设备 · 人才', 0), { open_win: '/packageJichu/order/orderDetails', parameter: '?id=3' }),
@@ -64,6 +66,13 @@ export function ads({ use, options }: Platform) {
         ad(banner('wide', 'Graphite film', 'Die cut to your drawing', 1), { static_url: 'https://example.com/graphite?id=8&from=list', title: 'Graphite film, die cut to your drawing', state: '25 to 200 micron in stock, samples within 48 hours' }),
       ],
     },
+    /** A supplier recommended among products and enterprises; its pictures are complete addresses. */
+    promoted: (origin: string) => ({
+      company: { name: '东莞市致圆自动化设备有限公司', slogan: '圆刀机、贴合机、分条机，免费试机，驻场培训', logo: `${origin}/upload/company/10.png` },
+      img: recommended.map(path => origin + path),
+      phone: { phone: options.hotline },
+      url: { type: 'page', url: '/packageJichu/enterprise/enterpriseDetails?id=10' },
+    }),
     mine: ad(banner('strip', '邀请好友 最高得90积分', '好友注册成功即到账', 0), { open_win: '/packageLogin/invite/inviteLi' }),
     /** by the place of the first-level product category; some have none */
     category: [

@@ -6,7 +6,7 @@ import { goods, logo } from '../../pictures'
 import { ago, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
-import { companySeeds } from './seeds'
+import { companySeeds, olderSeeds } from './seeds'
 
 /** An enterprise, which belongs to its administrator. Both editions share them; `edition` is where it signed up. */
 export interface Company extends Stored {
@@ -38,6 +38,10 @@ export function enterprise({ api, use }: Platform) {
   const { draw } = use(files)
   const companies = new Records<Company>()
   const companyOf = (person: Person) => companies.find(person.cid)
+
+  api(['auth.center', 'auth.Encenter'], {
+    hasCompany: ({ user }) => companyOf(user) ? ok() : no(202, texts.uncertified),
+  })
 
   api(['auth.company', 'auth.Encompany'], {
     hasCompanyRz({ user }) {
@@ -76,5 +80,8 @@ export function enterprise({ api, use }: Platform) {
     })
   }
 
-  return { companies, companyOf }
+  /** Enterprises that have never signed up: an older directory knows them. */
+  const older = olderSeeds.map(([Name, address], index) => ({ id: index + 1, Name, address, ImageUrl: draw(`older/${index + 1}`, logo(Name.slice(2), index + 1)) }))
+
+  return { companies, companyOf, older }
 }

@@ -23,3 +23,9 @@ export const companySeeds: CompanySeed[] = [
   ['Song Hong Materials', 'Song Hong Materials JSC', 'Ha Noi', 'Dong Anh', 'Vong La', 'Thang Long Industrial Park, Plot 12', '20-50 Employees', 3, 'Copper foil,Graphite sheet,Thermal pad', 'Shielding and thermal materials from stock, slit to width and delivered the next day.'],
   ['Dai Phat Tooling', 'Dai Phat Tooling Co., Ltd.', 'Dong Nai', 'Bien Hoa', 'An Binh', '9 Street 3A, Bien Hoa 2 Industrial Zone', '20-50 Employees', 0, 'Etched die,Rotary die,Magnetic cylinder', 'Design and regrinding of flexible and solid dies, with a pick-up service around Bien Hoa.'],
 ]
+
+export const olderSeeds: [name: string, address: string][] = [
+  ['东莞顺拓旧设备贸易行', '广东省东莞市长安镇锦厦路56号'],
+  ['深圳鸿序机电经营部', '广东省深圳市宝安区沙井街道新沙路9号'],
+  ['苏州正捷胶带商行', '江苏省苏州市昆山市玉山镇城北路210号'],
+]

@@ -50,23 +50,57 @@ Tooling
   Dies: Etched die|Engraved die|Rotary die
 `
 
-/** What the international list of products is filtered by. */
-export const internationalCategories = ['Tapes', 'Films', 'Foam', 'Thermal & shielding', 'Die cutting', 'Machines', 'Tooling']
-
-/** Products stand in a tree of three levels. */
-export function productCategories(edition: Edition): Category[] {
+/** Each line is a category of the first or, with its leaves, of the second level. */
+function tree(text: string, separator: string): Category[] {
   const tops: Category[] = []
   let id = 0
   const node = (pid: number, title: string): Category => ({ id: ++id, pid, title: title.trim(), children: [] })
-  for (const line of (edition === 'en' ? en : zh).trim().split('\n')) {
+  for (const line of text.trim().split('\n')) {
     if (!line.startsWith(' ')) {
       tops.push(node(0, line))
       continue
     }
     const [title, leaves] = line.split(': ')
     const middle = node(tops.at(-1)!.id, title)
-    middle.children = leaves.split(edition === 'en' ? '|' : ' ').map(leaf => node(middle.id, leaf))
+    middle.children = leaves.split(separator).map(leaf => node(middle.id, leaf))
     tops.at(-1)!.children.push(middle)
   }
   return tops
+}
+
+/** Products stand in a tree of three levels. */
+export const productCategories: Record<Edition, Category[]> = { zh: tree(zh, ' '), en: tree(en, '|') }
+
+/** International products know only one level. */
+export const internationalCategories = ['Tapes', 'Films', 'Foam', 'Thermal & shielding', 'Die cutting', 'Machines', 'Tooling']
+  .map((val, index) => ({ val, cate_id_0: index + 1 }))
+
+/** What a product's category is called, level by level; nothing when there is none. */
+export function categoryNames(edition: Edition, [first, ...deeper]: (string | number)[]): string[] {
+  if (edition === 'en')
+    return internationalCategories.filter(({ cate_id_0 }) => cate_id_0 === Number(first)).map(({ val }) => val)
+  let level = productCategories.zh
+  const names: string[] = []
+  for (const id of [first, ...deeper]) {
+    const node = level.find(node => node.id === Number(id))
+    if (!node)
+      break
+    names.push(node.title)
+    level = node.children
+  }
+  return names
+}
+
+/** The ids that lead to the category with this name. */
+export function categoryIds(edition: Edition, name: string) {
+  if (edition === 'en')
+    return { cate_id_0: internationalCategories.find(({ val }) => val === name)!.cate_id_0, cate_id_1: 0, cate_id_2: 0 }
+  for (const top of productCategories.zh) {
+    for (const middle of top.children) {
+      const leaf = middle.children.find(({ title }) => title === name)
+      if (leaf)
+        return { cate_id_0: top.id, cate_id_1: middle.id, cate_id_2: leaf.id }
+    }
+  }
+  throw new Error(`no category ${name}`)
 }

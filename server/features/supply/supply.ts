@@ -1,70 +1,159 @@
-import type { Platform } from '../../platform'
-import type { Stored } from '../../records'
+import type { Call, Platform } from '../../platform'
+import type { Edition } from '../../replies'
+import type { Person } from '../../sessions'
+import type { Product } from './types'
 import { files } from '../../files'
+import { Marks } from '../../marks'
 import { goods } from '../../pictures'
-import { ago, contains, matches, page, pick, Records } from '../../records'
-import { ok } from '../../replies'
+import { ago, contains, matches, page, pageByDay, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
-import { internationalCategories, productCategories } from './categories'
-import { productSeeds } from './seeds'
+import { categoryIds, categoryNames, internationalCategories, productCategories } from './categories'
+import { descriptions, productSeeds, units } from './seeds'
 
-export interface Product extends Stored {
-  /** the enterprise that offers it, 0 for none */
-  cid: number
-  cate_id_0: number
-  pro_name: string
-  pro_model: string
-  product_cover_photo_pic: string
-}
+const places = ['s_province', 's_city', 's_county'] as const
+const levels = ['cate_id_0', 'cate_id_1', 'cate_id_2'] as const
+const described = ['pro_name', 'pro_price', 'pro_unit', 'pro_model', 'pro_specification', 'pro_desc', 's_province'] as const
 
 export function supply({ api, use }: Platform) {
   const { get } = use(people)
-  const { companies } = use(enterprise)
-  const { category } = use(ads)
-  const { draw } = use(files)
+  const { companies, companyOf, older } = use(enterprise)
+  const { category, promoted } = use(ads)
+  const { draw, mayUse, upload } = use(files)
   const products = new Records<Product>()
+  const favourites = new Marks(products)
 
-  /** A product as lists show it. */
-  function row(product: Product) {
+  /** The entry of the older directory behind a product of somebody without an enterprise. */
+  const olderOf = ({ cid, edition, uuid }: Product) => cid || edition === 'en' ? undefined : older[uuid % older.length]
+
+  function companyNameOf(product: Product) {
     const company = companies.find(product.cid)
+    const old = olderOf(product)
+    return company ? pick(company, 'id', 'name') : old && { id: old.id, name: old.Name }
+  }
+
+  /** A product as lists show it. The editions name who offers it differently. */
+  function row(product: Product) {
     return {
-      ...product,
-      ...pick(get(product.uuid), 's_province', 's_city', 's_county'),
-      cid: company?.id ?? '',
-      company: company && pick(company, 'id', 'name'),
+      ...pick(product, 'id', 'uuid', 'pro_name', 'pro_model', 'pro_specification', 'pro_price', 'pro_unit', 'product_cover_photo_pic', ...places),
+      user_id: product.uuid,
+      cid: product.cid || '',
+      c_id: product.cid,
+      company: companyNameOf(product),
     }
   }
 
-  api(['product', 'Enproduct'], {
-    getCategory: ({ edition }) => ok(productCategories(edition).map((top, index) => ({ ...top, ad: category[index] ?? [] }))),
-  })
-
-  api('Enproduct', { getCate: () => ok(internationalCategories.map((val, index) => ({ val, cate_id_0: index + 1 }))) })
-
-  api('EnProduct', {
-    getItem: ({ fields, edition }) => ok(page(products.all.filter(product => product.edition === edition).map(row).filter(product =>
-      matches(product, fields, ['cate_id_0', 's_province', 's_city', 's_county'])
-      && contains(fields.keywords, product.pro_name, product.pro_model, product.company?.name ?? '')), fields)),
-  })
-
-  use(mine).counts.productTotal = ({ cid }) => products.all.filter(product => product.edition === 'en' && cid && product.cid === cid).length
-
-  const covers = [0, 1, 2, 3].map(style => draw(`product/${style}`, goods(style)))
-  for (const [index, [cate_id_0, uuid, pro_name, pro_model]] of productSeeds.entries()) {
-    products.add({
-      uuid,
-      edition: 'en',
-      cid: get(uuid).cid,
-      cate_id_0,
-      pro_name,
-      pro_model,
-      product_cover_photo_pic: covers[index % 4],
-      create_at: ago(3 + index * 9),
-    })
+  function search({ fields, edition }: Call) {
+    return products.all.filter(product =>
+      product.edition === edition
+      && matches(product, fields, [...levels, ...places])
+      && contains(fields.keywords, product.pro_name, product.pro_model, product.pro_specification, ...categoryNames(edition, levels.map(level => product[level])), companyNameOf(product)?.name ?? ''))
   }
+
+  api(['product', 'Enproduct'], {
+    getCategory: ({ edition }) => ok(productCategories[edition].map((top, index) => ({ ...top, ad: category[index] ?? [] }))),
+    getUnit: ({ edition }) => ok(Object.keys(units[edition])),
+  })
+  api('Enproduct', { getCate: () => ok(internationalCategories) })
+
+  api(['Product', 'EnProduct'], {
+    getItem: call => ok({ ...page(search(call).map(row), call.fields), ad: call.edition === 'zh' ? promoted(call.origin) : 0 }),
+
+    getDetail({ user, fields, origin }) {
+      const product = products.get(fields.id)
+      const company = companies.find(product.cid)
+      const old = olderOf(product)
+      return ok({
+        ...row(product),
+        ...pick(product, 'pro_desc', 'product_photo_pic'),
+        company: company && pick(company, 'id', 'name', 'logo', 'scale', 'rongzi', 'nature'),
+        oldcompany: old && { ...old, ImageUrl: origin + old.ImageUrl },
+        user: pick(get(product.uuid), 'id', 'username', 'company', 'position'),
+        collect: favourites.has(user, product),
+      })
+    },
+  })
+
+  /** What a form sent, checked. */
+  function form({ user, fields, edition }: Call<Person>) {
+    const { product_cover_photo_pic, product_photo_pic } = fields
+    const photos = product_photo_pic ? product_photo_pic.split(',') : []
+    const stored = fields.id ? products.own(user, fields.id) : undefined
+    const kept = [stored?.product_cover_photo_pic, ...stored?.product_photo_pic ?? []]
+    if (described.some(name => !fields[name].trim()) || !product_cover_photo_pic || !photos.length || !categoryNames(edition, [fields.cate_id_0]).length || !(fields.pro_unit in units[edition]))
+      throw no(400, texts.incomplete)
+    if (photos.length > 10 || [product_cover_photo_pic, ...photos].some(path => !kept.includes(path) && !mayUse(path, user)))
+      throw no(400, ['图片无效，请重新上传', 'Please upload the pictures again'])
+    return {
+      ...pick(fields, ...described, 's_city', 's_county'),
+      cate_id_0: Number(fields.cate_id_0),
+      cate_id_1: Number(fields.cate_id_1),
+      cate_id_2: Number(fields.cate_id_2),
+      product_cover_photo_pic,
+      product_photo_pic: photos,
+    }
+  }
+
+  api(['auth.product', 'auth.Enproduct'], {
+    addCollect: favourites.add,
+    delCollect: favourites.remove,
+    getCollect: call => ok(pageByDay(favourites.of(call).map(({ id, create_at, record }) => ({ id, create_at, product: row(record) })), call.fields)),
+
+    getItem: ({ user, fields, edition }) => ok(page(products.of(user).filter(product => product.edition === edition).map(row), fields)),
+    get({ user, fields }) {
+      const product = products.own(user, fields.id)
+      const [catename0, catename1 = '', catename2 = ''] = categoryNames(product.edition, levels.map(level => product[level]))
+      return ok({ ...product, catename0, catename1, catename2 })
+    },
+    set(call) {
+      const values = form(call)
+      const company = companyOf(call.user)
+      if (company?.status !== 1)
+        return no(202, texts.uncertified)
+      products.save<typeof values>(call, values, { cid: company.id })
+      return ok('', call.fields.id ? texts.saved : ['发布成功', 'Published'])
+    },
+    upt({ user, fields }) {
+      products.renew(products.own(user, fields.id))
+      return ok('', ['刷新成功', 'Refreshed'])
+    },
+    del({ user, fields }) {
+      products.remove(products.own(user, fields.id))
+      return ok('', texts.deleted)
+    },
+  })
+  api('auth.product', { uploadcover: upload, uploadpic: upload })
+
+  use(mine).counts.productTotal = user => products.of(user).filter(({ edition }) => edition === 'en').length
+
+  const pictures = [0, 1, 2, 3].map(style => draw(`product/${style}`, goods(style)))
+  function seed(edition: Edition) {
+    for (const [index, [category, uuid, pro_name, pro_model, pro_specification, pro_price, pro_unit]] of productSeeds[edition].entries()) {
+      const seller = get(uuid)
+      const style = units[edition][pro_unit]
+      products.add({
+        uuid,
+        edition,
+        cid: seller.cid,
+        pro_name,
+        pro_model,
+        pro_specification,
+        pro_price,
+        pro_unit,
+        pro_desc: descriptions[edition][index % 3 === 2 ? 'plain' : 'rich'],
+        ...categoryIds(edition, category),
+        ...pick(seller, ...places),
+        product_cover_photo_pic: pictures[style],
+        product_photo_pic: [0, 1, 2].slice(index % 2).map(step => pictures[(style + step) % 4]),
+        create_at: ago(3 + index * 9),
+      })
+    }
+  }
+  seed('zh')
+  seed('en')
 
   return { products, row }
 }

@@ -1,15 +1,51 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
-import { get } from '@/composables/api'
+import type { UserData } from '@/packageJichu/order/order'
+import { get, post } from '@/composables/api'
+import { thumb } from '@/platform/settings'
 
-export interface Product {
-  id: number
+/** What every screen knows of a product. */
+export interface ProductBrief {
   pro_name: string
   pro_model: string
   product_cover_photo_pic: string
-  /** the enterprise that offers it, if any */
-  cid: number | ''
+  /** who offers it, if it is an enterprise */
   company?: { id: number, name: string }
+}
+
+/** A product as lists show it. */
+export interface Product extends ProductBrief {
+  id: number
+  /** 0: its enterprise stands only in the older directory */
+  c_id?: number
+}
+
+export interface ProductDetail extends Product {
+  /** who publishes it; the international edition calls it `uuid` */
+  user_id?: number
+  uuid?: number
+  pro_specification: string
+  /** HTML, or an older plain text with line feeds */
+  pro_desc: string
+  s_province: string
+  s_city: string
+  product_photo_pic?: string[]
+  company?: { id: number, name: string, logo: string, scale: string, rongzi: string, nature: string }
+  /** an entry of the older directory, in place of `company` */
+  oldcompany?: { id: number, Name: string, ImageUrl: string, address: string }
+  user?: { id: number, username: string, company: string, position: string }
+  /** 1: among the user's favourites */
+  collect: number
+}
+
+/** A supplier that the platform recommends among products. */
+export interface PromotedSupplier {
+  company?: { name: string, logo: string, slogan: string }
+  /** a large picture and two small ones */
+  img: string[]
+  phone?: { phone?: string }
+  /** a screen with its query, or a web address */
+  url: { type: string, url: string }
 }
 
 export interface ProductCategory {
@@ -25,8 +61,31 @@ export interface EnProductCategory {
   cate_id_0: number
 }
 
+/** The server writes the public controller with a capital where products are read. */
 export const base = {
   hyGetCategory: get<ProductCategory[]>('/api/v3.(En)product/getCategory', 'reply'),
   getCate: get<EnProductCategory[]>('/api/v3.Enproduct/getCate', 'data'),
-  getItem: get<Paged<Product>>('/api/v3.EnProduct/getItem', 'reply'),
+  getItem: get<Paged<Product> & { ad?: PromotedSupplier | 0 | '' }>('/api/v3.(En)Product/getItem', 'reply'),
+  getDetail: get<ProductDetail>('/api/v3.(En)Product/getDetail', 'data'),
+}
+
+/** `code` is always a product's id. */
+export const auth = {
+  getUserData: get<UserData>('/api/v3.auth.(En)product/getUserData', 'toast'),
+  /** asks the supplier, and gives who can be called there */
+  setZixun: post<{ username: string, phone: string }>('/api/v3.auth.(En)product/setZixun', 'toast', { loading: true }),
+  addCollect: post('/api/v3.auth.(En)product/addCollect', 'always'),
+  delCollect: post('/api/v3.auth.(En)product/delCollect', 'always'),
+}
+
+/** Who offers a product, with the page of that enterprise; those of the older directory have another. */
+export function supplierOf({ company, oldcompany }: ProductDetail) {
+  if (company?.id) {
+    const { id, name, logo, scale, rongzi, nature } = company
+    return { page: '/packageJichu/enterprise/enterpriseDetails', id, name, logo: thumb(logo, 150), facts: [scale, rongzi, nature] }
+  }
+  if (oldcompany?.id) {
+    const { id, Name: name, ImageUrl: logo, address } = oldcompany
+    return { page: '/packageJichu/enterprise/enterpriseDetails2', id, name, logo, facts: [address] }
+  }
 }

@@ -1,0 +1,85 @@
+import type { Platform } from '../../platform'
+import type { Edition } from '../../replies'
+import type { Person } from '../../sessions'
+import type { Inquiry, Product } from './types'
+import { ago, page, pick, Records } from '../../records'
+import { no, ok } from '../../replies'
+import { people } from '../people/people'
+import { answers, questions } from './seeds'
+import { supply } from './supply'
+
+/** Questions about products and their answers. */
+export function inquiries({ api, use, push }: Platform) {
+  const { all, get } = use(people)
+  const { products, row } = use(supply)
+  const inquiries = new Records<Inquiry>()
+
+  const shown = (inquiry: Inquiry) => ({ ...inquiry, product: row(inquiry.product), puuid: inquiry.product.uuid })
+
+  function ask(user: Person, product: Product, values: Partial<Inquiry>) {
+    return inquiries.add({ ...pick(user, 'username', 'position', 'company', 'phone'), uuid: user.id, edition: product.edition, product, content: '', reply: '', ...values })
+  }
+
+  /** The inquiry, for its two sides alone. */
+  function ofUser(user: Person, id: string) {
+    const inquiry = inquiries.get(id)
+    if (![inquiry.uuid, inquiry.product.uuid].includes(user.id))
+      throw no(403, ['您没有权限查看该咨询', 'You have no rights to this'])
+    return inquiry
+  }
+
+  api(['auth.product', 'auth.Enproduct'], {
+    getUserData: ({ user }) => ok(pick(user, 'username', 'phone', 'company', 'position', 'cid', 'face', 'jifen', 's_province', 's_city', 's_county')),
+
+    setZixun({ user, fields }) {
+      const product = products.get(fields.code)
+      if (product.uuid === user.id)
+        return no(400, ['不能咨询自己发布的产品', 'This is your own product'])
+      const { id } = ask(user, product, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200) })
+      push(product.uuid, {
+        ...product.edition === 'en'
+          ? { title: 'New product inquiry', content: `${user.username} asked about "${product.pro_name}"` }
+          : { title: '您的产品有新咨询', content: `${user.username}咨询了您的产品“${product.pro_name}”` },
+        payload: { msgType: 'zixunProduct', zixunId: id },
+      })
+      return ok(pick(get(product.uuid), 'username', 'phone'), ['提交成功', 'Submitted'])
+    },
+
+    myZixun: ({ user, fields, edition }) =>
+      ok(page(inquiries.of(user).filter(inquiry => inquiry.edition === edition).map(shown), fields)),
+    zixunMy: ({ user, fields, edition }) =>
+      ok(page(inquiries.all.filter(inquiry => inquiry.edition === edition && inquiry.product.uuid === user.id).map(shown), fields)),
+    zixun: ({ user, fields }) => ok(shown(ofUser(user, fields.id))),
+
+    reply({ user, fields }) {
+      const inquiry = ofUser(user, fields.id)
+      if (inquiry.product.uuid !== user.id)
+        return no(403, ['只有产品发布人可以回复', 'Only the supplier can reply'])
+      if (inquiry.reply)
+        return no(400, ['该咨询已回复', 'This has been answered'])
+      if (!fields.reply.trim())
+        return no(400, ['请填写回复的信息', 'Please write a reply'])
+      inquiry.reply = fields.reply.slice(0, 200)
+      return ok('', ['回复成功', 'Reply sent'])
+    },
+  })
+
+  /** Whoever can be signed in has asked and been asked. */
+  const local = (edition: Edition) => all.filter(({ cid, username }) => cid && /^\w/.test(username) === (edition === 'en'))
+  for (const edition of ['zh', 'en'] as const) {
+    const traders = local(edition)
+    for (const player of traders.filter(({ password }) => password)) {
+      const offered = products.all.filter(product => product.edition === edition)
+      const [own, others] = [offered.filter(({ uuid }) => uuid === player.id), offered.filter(({ uuid }) => uuid !== player.id)]
+      for (let index = 0; index < 12; index++) {
+        const values = { content: questions[edition][index % 4], reply: index % 3 ? answers[edition] : '' }
+        ask(player, others[index], { ...values, create_at: ago(5 + index * 11) })
+        const asking = traders.filter(({ id, password }) => id !== player.id && !password)[index]
+        if (own.length && asking)
+          ask(asking, own[index % own.length], { ...values, create_at: ago(2 + index * 9) })
+      }
+    }
+  }
+
+  return { inquiries }
+}
