@@ -2,7 +2,7 @@
  * Prints what the app costs a phone: a production build in headless Chromium, slowed down four times.
  * It measures and fails nothing.
  */
-import type { CDPSession, Page } from '@playwright/test'
+import type { Plugin } from 'vite'
 import { existsSync, readFileSync } from 'node:fs'
 import process from 'node:process'
 import { gzipSync } from 'node:zlib'
@@ -10,34 +10,40 @@ import { chromium } from '@playwright/test'
 import { build } from 'vite'
 import { serve } from '../server/start'
 
-const FIRST_TAB = '/pages/index/release'
-const SCREEN = '/packageManage/setup/quanxian'
+interface Target {
+  name: string
+  path: string
+  /** belongs to the screen's content: it is there when this is */
+  text: string
+}
 
-/** In the page: the time from a step until what it leads to has been drawn. */
-const measure = `window.measure = async (step, path) => {
+/** What the others are compared with, since machines differ; only the bench has it. */
+const empty: Target = { name: 'an empty screen', path: '/empty', text: '页面建设中' }
+const release: Target = { name: 'the release tab', path: '/pages/index/release', text: '您想发布什么' }
+const home: Target = { name: 'home', path: '/pages/index/index', text: '立即购买' }
+const orders: Target = { name: 'the orders tab', path: '/pages/index/order', text: '1.1毫米' }
+const plain: Target = { name: 'a plain screen', path: '/packageManage/setup/quanxian', text: '安卓操作系统' }
+const detail: Target = { name: 'the order detail', path: '/packageJichu/order/orderDetails?id=1', text: '0.5毫米' }
+
+const withEmptyScreen: Plugin = {
+  name: 'empty-screen',
+  enforce: 'pre',
+  transform: (code, id) => id.endsWith('/src/pages.ts') ? code.replace(/pages: .* = \{/, `$& '${empty.path}': { title: 'Empty' },`) : undefined,
+}
+
+/** In the page: the time from a step until the content that it leads to has been drawn. */
+const measure = `window.measure = async (step, path, text) => {
   const start = performance.now()
   step()
-  while (!document.querySelector('.page-top')?.textContent || !location.hash.startsWith('#' + path))
+  while (!location.hash.startsWith('#' + path) || !document.querySelector('.page-top .page-scroller')?.textContent.includes(text))
     await new Promise(requestAnimationFrame)
-  await new Promise(requestAnimationFrame)
+  await new Promise(drawn => requestAnimationFrame(() => setTimeout(drawn)))
   return performance.now() - start
 }`
 
-async function memory(session: CDPSession) {
-  await session.send('HeapProfiler.collectGarbage')
-  return (await session.send('Runtime.getHeapUsage')).usedSize / 1e6
-}
-
-async function visit(page: Page, path: string): Promise<number> {
-  return page.evaluate(`measure(() => { location.hash = '${path}' }, '${path}')`)
-}
-
-async function leave(page: Page, path: string) {
-  await page.evaluate(`measure(() => history.back(), '${path}')`)
-}
-
-await build({ logLevel: 'warn' })
-const server = await serve({ port: 0, socketPort: 0, dist: 'dist' })
+const dist = 'node_modules/.bench'
+await build({ logLevel: 'error', plugins: [withEmptyScreen], build: { outDir: dist, emptyOutDir: true } })
+const server = await serve({ port: 0, socketPort: 0, dist })
 const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM ?? ['/usr/bin/chromium', '/usr/bin/google-chrome'].find(existsSync),
 })
@@ -51,40 +57,74 @@ let scripts = 0
 page.on('response', (response) => {
   const { pathname } = new URL(response.url())
   if (pathname.endsWith('.js'))
-    scripts += gzipSync(readFileSync(`dist${pathname}`)).length
+    scripts += gzipSync(readFileSync(dist + pathname)).length / 1024
 })
 
-const starts: number[] = []
-for (let i = 0; i < 5; i++) {
+/** From the address to the content, with nothing in the browser's cache. */
+async function start({ path, text }: Target): Promise<number> {
   await page.goto('about:blank')
   await session.send('Network.clearBrowserCache')
   scripts = 0
-  await page.goto(`${server.origin}/#${FIRST_TAB}`, { waitUntil: 'commit' })
-  starts.push(await page.evaluate(`measure(() => {}, '${FIRST_TAB}').then(() => performance.now())`))
+  await page.goto(`${server.origin}/#${path}`, { waitUntil: 'commit' })
+  return page.evaluate(`measure(() => {}, '${path}', '${text}').then(() => performance.now())`)
 }
+
+async function open({ path, text }: Target): Promise<number> {
+  return page.evaluate(`measure(() => { location.hash = '${path}' }, '${path}', '${text}')`)
+}
+
+async function leave() {
+  await page.evaluate(`measure(() => history.back(), '${release.path}', '${release.text}')`)
+  await page.waitForTimeout(100)
+}
+
+async function memory() {
+  await session.send('HeapProfiler.collectGarbage')
+  return (await session.send('Runtime.getHeapUsage')).usedSize / 1e6
+}
+
+/** The fastest time of each: other work on the machine only ever adds to it. Rounds are mixed, so that it adds to all. */
+const times: Record<string, Map<Target, number>> = {}
+function note(what: string, target: Target, time: number) {
+  const row = times[what] ??= new Map()
+  row.set(target, Math.min(time, row.get(target) ?? Infinity))
+}
+
+for (let round = 0; round < 5; round++) {
+  for (const target of [empty, release, home, orders])
+    note('from the address', target, await start(target))
+  for (const target of [empty, plain, detail]) {
+    await start(release)
+    await page.waitForLoadState('networkidle')
+    note('opened for the first time', target, await open(target))
+    for (let i = 0; i < 4; i++) {
+      await leave()
+      note('opened again', target, await open(target))
+    }
+  }
+}
+
+await start(release)
 const firstScripts = scripts
-
-const first = await visit(page, SCREEN)
-await leave(page, FIRST_TAB)
-const again: number[] = []
-for (let i = 0; i < 25; i++) {
-  again.push(await visit(page, SCREEN))
-  await leave(page, FIRST_TAB)
-}
-
-const before = await memory(session)
+await page.waitForLoadState('networkidle')
+const before = await memory()
 for (let i = 0; i < 50; i++) {
-  await visit(page, SCREEN)
-  await leave(page, FIRST_TAB)
+  await open(plain)
+  await leave()
 }
-const after = await memory(session)
+const after = await memory()
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]
+await session.send('Network.emulateNetworkConditions', { offline: false, latency: 400, downloadThroughput: 200_000, uploadThroughput: 50_000 })
+for (const target of [empty, release, home, orders])
+  note('from the address, on a slow network', target, await start(target))
+
+for (const [what, row] of Object.entries(times)) {
+  console.log(`\n${what}`)
+  for (const [{ name }, time] of row)
+    console.log(`  ${name.padEnd(18)}${time.toFixed(0).padStart(6)} ms ${(time / row.get(empty)!).toFixed(1).padStart(6)} ×`)
+}
 console.log(`
-JavaScript before the first tab shows   ${(firstScripts / 1024).toFixed(0)} KB gzipped
-from the address to the first tab       ${median(starts).toFixed(0)} ms
-opening a screen, first time            ${first.toFixed(0)} ms
-opening a screen again                  ${median(again).toFixed(0)} ms
+JavaScript before the first tab shows   ${firstScripts.toFixed(0)} KB gzipped
 memory after 50 screens                 ${before.toFixed(1)} MB before, ${after.toFixed(1)} MB after
 `)
 await browser.close()
