@@ -14,10 +14,21 @@ export default defineConfig({
   presets: [presetWind3({ preflight: 'on-demand' }), presetIcons(), unitIsPixel],
   transformers: [transformerDirectives({ enforce: 'pre' })],
   theme: {
+    /** The app's text sizes bring their line heights. */
+    fontSize: {
+      12: ['12px', '18px'],
+      14: ['14px', '22px'],
+      16: ['16px', '24px'],
+      18: ['18px', '26px'],
+      24: ['24px', '32px'],
+    },
     colors: {
       accent: '#F2270C',
       /** `accent`, unless a part of the app has a colour of its own */
       primary: 'var(--van-primary-color)',
+      /** red on `tint`: `accent` is too light there to be read */
+      deep: '#c81c05',
+      tint: '#ffece7',
       ink: '#222',
       soft: '#555',
       faint: '#707070',
@@ -29,7 +40,23 @@ export default defineConfig({
     center: 'flex items-center justify-center',
     between: 'flex items-center justify-between',
     card: 'bg-white rounded-12 p-12',
-    /** a small button that takes taps around it too */
+
+    /** names a card, a sheet, a part of a screen */
+    title: 'text-16 font-600',
+    /** names the record that a screen shows */
+    heading: 'text-18 font-600',
+    /** names a whole screen that has no title bar, or a form */
+    headline: 'text-24 font-600',
+    /** what is good to know: a time, a count, a hint */
+    note: 'text-12 text-faint',
+    /** a word on a ground of its own; `tag text-deep bg-tint` is red */
+    tag: 'inline-block flex-none whitespace-nowrap rounded-4 bg-ground px-6 text-12 text-soft font-400 leading-20',
+    /** somebody's words within a card */
+    quote: 'whitespace-pre-line rounded-8 bg-ground px-12 py-8 text-14 text-soft',
+
+    /** a button that is only an icon */
+    tap: 'h-44 w-44 center flex-none',
+    /** a small button that takes taps around it too, where no other is near */
     near: 'relative after:absolute after:-inset-x-4 after:-inset-y-10 after:content-empty',
   },
 })

@@ -90,11 +90,11 @@ test('an edit stays an edit, also when the order cannot be loaded at first', asy
   await phone.signIn()
   await phone.browser.route(/order\/get\?/, route => route.abort())
   await phone.open(`${form}?id=${mine.id}`)
-  await expect(phone.screen).toContainText('加载失败，点击重试')
+  await expect(phone.screen).toContainText('加载失败')
   await expect(phone.button('下一步')).toBeDisabled()
 
   await phone.browser.unroute(/order\/get\?/)
-  await phone.tap('加载失败，点击重试')
+  await phone.tap('重新加载')
   await phone.field('请输入采购标题').fill('改过的标题')
   // The second tap isn't meant for the button that comes up in the same place.
   await phone.button('下一步').dblclick({ delay: 150 })

@@ -68,9 +68,9 @@ test('categories can be asked for again, and once known need no server', async (
   const { browser } = phone
   await browser.route(CATEGORIES, route => route.abort())
   await phone.open(SUPPLY)
-  await phone.tap('加载失败，点击重试')
+  await phone.tap('重新加载')
   await browser.unroute(CATEGORIES)
-  await phone.tap('加载失败，点击重试')
+  await phone.tap('重新加载')
   await expect(selected(phone)).toHaveText(['原材料', '优质企业'])
 
   await browser.route(CATEGORIES, route => route.abort())
