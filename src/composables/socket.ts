@@ -15,12 +15,12 @@ export const unread = ref(0)
 
 const listeners = new Map<string, Set<Handler>>()
 
-/** Hears the socket's messages of one type as long as the screen is open. Returns the function that ends it earlier. */
+/** Hears the socket's messages of one type, on a screen as long as it is open. Returns the function that ends it earlier. */
 export function onSocket(type: string, handler: Handler) {
   const handlers = listeners.get(type) ?? new Set()
   listeners.set(type, handlers.add(handler))
   const stop = () => handlers.delete(handler)
-  onScopeDispose(stop)
+  onScopeDispose(stop, true)
   return stop
 }
 

@@ -34,6 +34,13 @@ const kinds = {
   },
   /** reading pictures */
   storage: { asks: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], notice: storageNotice },
+  microphone: {
+    asks: ['RECORD_AUDIO'],
+    notice: {
+      title: '麦克风权限使用说明',
+      text: '用于发送语音消息、进行语音沟通。为了实现上述功能，Korvane将收集您在上述场景中的音频信息。若您拒绝授权，将影响上述功能的使用，但不会影响Korvane基本功能使用。',
+    },
+  },
   /** adding pictures to the album */
   album: { asks: ['WRITE_EXTERNAL_STORAGE'], notice: storageNotice },
 } satisfies Record<string, { asks: Permission[], notice: Notice }>

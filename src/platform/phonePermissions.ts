@@ -5,7 +5,7 @@ import { storage } from './storage'
  * A browser has no app permissions, so this plays the phone's: the system's question, its memory
  * (kept in this browser) and its settings.
  */
-export type Permission = 'CALL_PHONE' | 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE' | 'PHOTOS'
+export type Permission = 'CALL_PHONE' | 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE' | 'PHOTOS' | 'RECORD_AUDIO'
 export type PermissionState = 'granted' | 'refused' | 'blocked'
 
 const KEY = 'phone.permissions'

@@ -43,9 +43,22 @@ export function pickPictures(): Promise<File[]> {
 }
 
 /** One picture from the camera or from the album; undefined when cancelled or not permitted. */
-async function takePicture(source: PictureSource, { square, notice }: Pick = {}): Promise<File | undefined> {
+export async function takePicture(source: PictureSource, { square, notice }: Pick = {}): Promise<File | undefined> {
   const files = await withPermission(source === 'camera' ? 'camera' : 'storage', () => chooseFiles(false, source === 'camera'), notice)
   return cropped(files?.[0], square)
+}
+
+/** What a camera takes is many times larger than a screen. */
+export async function shrinkPicture(file: Blob, longest = 1600): Promise<Blob> {
+  const picture = await createImageBitmap(file)
+  const scale = longest / Math.max(picture.width, picture.height)
+  if (scale >= 1)
+    return file
+  const canvas = document.createElement('canvas')
+  canvas.width = picture.width * scale
+  canvas.height = picture.height * scale
+  canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height)
+  return new Promise(resolve => canvas.toBlob(small => resolve(small ?? file), 'image/jpeg', 0.85))
 }
 
 /** Asks where the picture comes from first. */

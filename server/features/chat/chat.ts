@@ -1,5 +1,6 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
+import { imageSize } from 'image-size'
 import { files } from '../../files'
 import { ago, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
@@ -16,6 +17,8 @@ interface Message {
   attach_id: string
   length: string
   mtime: string
+  /** the sender's own mark: what comes a second time isn't kept twice */
+  send_id: string
 }
 
 interface Room {
@@ -32,14 +35,25 @@ interface Attachment {
   show: (message: Message) => object
 }
 
+/** A photo taken sideways is shown upright. */
+function sizeOf(picture: Uint8Array) {
+  const { width, height, orientation = 1 } = imageSize(picture)
+  return orientation > 4 ? { width: height, height: width } : { width, height }
+}
+
+/** What nobody may write. */
+const forbidden = /赌博|代开发票|刷单/
+
 export function chat({ api, use, options, push }: Platform) {
   const { get } = use(people)
   const { isSignedIn } = use(sessions)
   const { on, greet, send, isOnline } = use(socket)
   const { save, mayUse } = use(files)
   const rooms: Room[] = []
+  /** Who knows how large a picture is can keep its place until it has come. */
+  const sizes = new Map<string, { width: number, height: number }>()
   const attachments: Record<string, Attachment> = {
-    image: { accepts: (sender, path) => mayUse(path, sender), show: ({ attach_id }) => ({ imgurl: attach_id }) },
+    image: { accepts: (sender, path) => mayUse(path, sender), show: ({ attach_id }) => ({ imgurl: attach_id, ...sizes.get(attach_id) }) },
     voice: { accepts: (sender, path) => mayUse(path, sender), show: ({ attach_id }) => ({ voiceurl: attach_id }) },
   }
   let lastId = 0
@@ -61,9 +75,9 @@ export function chat({ api, use, options, push }: Platform) {
   const report = (id: number) => send(id, 'push_message', unread(id))
 
   function write(room: Room, from: Person, message: Partial<Message>) {
-    room.messages.push({ type: 'text', content: '', attach_id: '', length: '', mtime: ago(0), ...message, from_uid: from.id, message_id: ++lastId })
+    room.messages.push({ type: 'text', content: '', attach_id: '', length: '', mtime: ago(0), send_id: '', ...message, from_uid: from.id, message_id: ++lastId })
     const to = otherIn(room, from.id)
-    report(to)
+    room.members.forEach(report)
     if (!isOnline(to) && get(to).is_chat_push === 1) {
       push(to, {
         title: from.username,
@@ -104,34 +118,60 @@ export function chat({ api, use, options, push }: Platform) {
     return { length: list.length, list, newMsg: unread(user.id).length }
   })
 
+  function markRead(room: Room | undefined, user: Person) {
+    const last = room?.messages.at(-1)?.message_id ?? 0
+    if (room && last > (room.read[user.id] ?? 0)) {
+      room.read[user.id] = last
+      report(user.id)
+    }
+  }
+
+  /** Whoever asks for a room's messages has it open, and so reads them. */
   on('get_message_list', (user, { room_id }) => {
-    const list = (ownRoom(user, room_id)?.messages ?? []).map((message) => {
+    const room = ownRoom(user, room_id)
+    markRead(room, user)
+    const list = (room?.messages ?? []).map((message) => {
       const { face, username } = get(message.from_uid)
       return { ...message, from_face: face, from_uname: username, isMe: message.from_uid === user.id ? 1 : 0, ...attachments[message.type]?.show(message) }
     })
-    return { length: list.length, list }
+    return { length: list.length, list, room_id }
   })
 
-  on('clear_message', (user, { room_id }) => {
-    const room = ownRoom(user, room_id)
-    if (room?.messages.length)
-      room.read[user.id] = room.messages.at(-1)!.message_id
-    report(user.id)
-  })
+  on('clear_message', (user, { room_id }) => markRead(ownRoom(user, room_id), user))
 
-  on('send_message', (user, { room_id, message_type, content = '', attach_id = '', length = '' }) => {
+  on('send_message', (user, { room_id, message_type, content = '', attach_id = '', length = '', send_id = '' }) => {
     const room = ownRoom(user, room_id)
+    if (send_id && room?.messages.some(message => message.send_id === send_id && message.from_uid === user.id))
+      return { send_id }
     const sendable = message_type === 'text' ? content.trim() : attachments[message_type]?.accepts(user, attach_id)
     if (!room || !sendable)
       throw no(400, '消息发送失败')
-    write(room, user, { type: message_type, content, attach_id, length })
+    write(room, user, { type: message_type, content, attach_id, length, send_id })
     answerLater(room, get(otherIn(room, user.id)))
+    return { send_id }
   })
 
   greet(user => report(user.id))
 
+  api('common', {
+    checkWord: ({ fields }) => forbidden.test(fields.message) ? no(400, '内容含有敏感词，请修改后再发送') : ok(),
+  })
+
+  api('auth.center', {
+    jubao({ fields }) {
+      get(fields.jubao_id)
+      return ok('', '举报成功，我们会尽快核实')
+    },
+  })
+
   api('auth.Workerman', {
-    uploadImg: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, texts.noFile),
+    async uploadImg({ file, user }) {
+      if (!file)
+        return no(400, texts.noFile)
+      const path = await save(file, user)
+      sizes.set(path, sizeOf(new Uint8Array(await file.arrayBuffer())))
+      return ok(path)
+    },
     uploadVoice: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, texts.noFile),
   })
 

@@ -1,0 +1,135 @@
+import type { ChatMessage } from '@/packageJichu/friends/chat'
+import { reactive } from 'vue'
+import { cache } from '@/utils/script/cache'
+import { session } from '@/utils/script/session'
+import { socket } from '@/utils/websocket'
+import { onSocket } from './socket'
+
+/** A message of the signed-in user on its way to a room. */
+export interface Outgoing extends ChatMessage {
+  send_id: string
+  room_id: string
+  /** the uploaded file or the record that it carries */
+  attach_id?: string | number
+  /** a picture or recording of this phone */
+  file?: Blob
+  /** `preparing` until it may be sent; `sent` until the room has it in its list */
+  state: 'preparing' | 'ready' | 'sent' | 'failed'
+  /** how often the server has been handed it */
+  tries: number
+}
+
+const KEY = 'chat.outbox'
+const PATIENCE = 10_000
+const TRIES = 3
+
+/** In the order of writing, which is the order of sending. It outlives the rooms; what isn't a file outlives the app too. */
+const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoing) => ({ ...message, state: 'failed' })))
+/** the one message that the server hasn't answered yet */
+let handed: Outgoing | undefined
+let patience: ReturnType<typeof setTimeout>
+
+function keep() {
+  cache.set(KEY, outbox.filter(({ file, state }) => !file && state !== 'sent'))
+}
+
+function remove(gone: (message: Outgoing) => boolean) {
+  const left = outbox.filter(message => !gone(message))
+  if (left.length < outbox.length) {
+    outbox.splice(0, outbox.length, ...left)
+    keep()
+  }
+}
+
+/** Hands the server the first message that waits. The server drops what it has got before. */
+function sendNext() {
+  const next = outbox.find(({ state, from_uid }) => ['preparing', 'ready'].includes(state) && from_uid === session.user?.id)
+  if (next?.state !== 'ready' || next === handed)
+    return
+  if (next.tries++ === TRIES) {
+    next.state = 'failed'
+    return sendNext()
+  }
+  handed = next
+  clearTimeout(patience)
+  patience = setTimeout(giveUp, PATIENCE)
+  const { send_id, room_id, type, content, attach_id, length } = next
+  socket.sendSocketMessage({
+    msg: JSON.stringify({ type: 'send_message', message_type: type, send_id, room_id, content, attach_id, length }),
+    fail: () => socket.connectSocket(),
+  })
+}
+
+/** Nobody answers: whatever waits for the connection hasn't been sent. */
+function giveUp() {
+  handed = undefined
+  outbox.filter(({ state }) => state === 'ready').forEach(message => message.state = 'failed')
+  socket.connectSocket()
+}
+
+onSocket('login', ({ status }) => {
+  if (status === 0) {
+    handed = undefined
+    sendNext()
+  }
+})
+
+onSocket('send_message', ({ result }) => {
+  if (!handed || (result?.send_id ?? handed.send_id) !== handed.send_id)
+    return
+  clearTimeout(patience)
+  handed.state = 'sent'
+  handed = undefined
+  keep()
+  sendNext()
+})
+
+export function outgoing(room_id: string | number, message: Pick<Outgoing, 'type'> & Partial<Outgoing>): Outgoing {
+  const { id = '', username = '', face = '' } = session.user ?? {}
+  return reactive({
+    ...message,
+    room_id: String(room_id),
+    send_id: `${Date.now()}-${Math.random()}`,
+    from_uid: id,
+    from_uname: username,
+    from_face: face,
+    isMe: 1,
+    state: 'preparing',
+    tries: 0,
+  })
+}
+
+/** Sends a message, for the first time or again, once it has been prepared. */
+export async function post(message: Outgoing, prepare?: (message: Outgoing) => Promise<unknown>) {
+  Object.assign(message, { state: 'preparing', tries: 0 })
+  if (!outbox.includes(message))
+    outbox.push(message)
+  keep()
+  try {
+    await prepare?.(message)
+    message.state = 'ready'
+  }
+  catch (e) {
+    message.state = 'failed'
+    throw e
+  }
+  finally {
+    sendNext()
+  }
+}
+
+/** Takes a message back that hasn't been sent. */
+export function withdraw(message: Outgoing) {
+  remove(other => other === message)
+}
+
+/** The signed-in user's messages that the room's list doesn't hold yet. */
+export function waitingFor(room_id: string): Outgoing[] {
+  return outbox.filter(message => message.room_id === room_id && message.from_uid === session.user?.id)
+}
+
+/** The room's list has come: what it holds needs no sending any more. */
+export function settle(room_id: string, list: ChatMessage[]) {
+  const held = new Set(list.map(({ send_id }) => send_id))
+  remove(message => message.room_id === room_id && (message.state === 'sent' || held.has(message.send_id)))
+}

@@ -1,0 +1,56 @@
+import type { ChatMessage } from './chat'
+import { computed, ref, shallowRef } from 'vue'
+import { settle, waitingFor } from '@/composables/outbox'
+import { onSocket } from '@/composables/socket'
+import { usePage } from '@/platform/pages'
+import { socket } from '@/utils/websocket'
+
+/** The messages of a room, kept up to date while its screen is on top. */
+export function useRoom(room_id: string) {
+  const page = usePage()
+  const stored = shallowRef<ChatMessage[]>([])
+  const known = ref(false)
+
+  const send = (message: object) => socket.sendSocketMessage({
+    msg: JSON.stringify({ ...message, room_id }),
+    fail: () => socket.connectSocket(),
+  })
+
+  /** News come in bundles. */
+  let soon: ReturnType<typeof setTimeout>
+  function refresh() {
+    clearTimeout(soon)
+    soon = setTimeout(() => page.onTop && send({ type: 'get_message_list' }), 20)
+  }
+
+  page.onShow(refresh)
+  for (const news of ['login', 'push_message', 'send_message'])
+    onSocket(news, refresh)
+
+  onSocket('get_message_list', ({ result }) => {
+    if (String(result?.room_id ?? room_id) !== room_id)
+      return
+    known.value = true
+    if (result.length > 0)
+      stored.value = renew(stored.value, result.list)
+    settle(room_id, stored.value)
+  })
+
+  return {
+    /** the server's, then those on their way to it */
+    messages: computed<ChatMessage[]>(() => [...stored.value, ...waitingFor(room_id)]),
+    /** the server has told what the room holds */
+    known,
+    refresh,
+    markRead: () => send({ type: 'clear_message', clear_type: 'unread' }),
+  }
+}
+
+/** The new list; what hasn't changed stays the same object, so that it isn't drawn again. */
+export function renew<T extends { message_id?: number }>(before: T[], now: T[]): T[] {
+  const held = new Map(before.map(message => [message.message_id, message]))
+  return now.map((message) => {
+    const old = held.get(message.message_id)
+    return old && JSON.stringify(old) === JSON.stringify(message) ? old : message
+  })
+}
