@@ -270,7 +270,7 @@ export const pages: Record<string, PageEntry> = {
 
   '/en_pages/en_app': { ownBar: true },
   '/en_pages/index/index': { title: '首页', ownBar: true },
-  '/en_pages/order/order': { title: '订单', ownBar: true },
+  '/en_pages/order/order': { screen: '/pages/index/order', title: '订单', ownBar: true },
   '/en_pages/release/release': { screen: '/pages/index/release', title: '发布', ownBar: true },
   '/en_pages/supply/supply': { title: '供应', ownBar: true },
   '/en_pages/mine/mine': { title: '我的', ownBar: true },

@@ -68,7 +68,7 @@ test('categories can be asked for again, and once known need no server', async (
   const { browser } = phone
   await browser.route(CATEGORIES, route => route.abort())
   await phone.open(SUPPLY)
-  await phone.tap('重新加载')
+  await Promise.all([browser.waitForEvent('requestfailed'), phone.tap('重新加载')])
   await browser.unroute(CATEGORIES)
   await phone.tap('重新加载')
   await expect(selected(phone)).toHaveText(['原材料', '优质企业'])

@@ -14,5 +14,5 @@ export interface SavedAddress {
 
 /** A user's address book: it comes whole, on one page. */
 export function useAddresses<Place extends SavedAddress>(ask: () => Promise<Place[]>) {
-  return usePagedList(async () => ({ data: await ask(), current_page: 1, last_page: 1 }))
+  return usePagedList(async () => ({ data: await ask(), current_page: 1, last_page: 1 }), { later: true })
 }

@@ -34,11 +34,11 @@ export type Comments = ReturnType<typeof useComments>
 /** What people say about the record with the id `code`; `<CommentThread>` shows it. */
 export function useComments(code: number | string, api: CommentApi) {
   const total = ref(0)
-  const list = usePagedList(async (page) => {
+  const list = usePagedList(async ({ page }) => {
     const reply = await api.getComment({ code, page })
     total.value = reply.total
     return reply
-  })
+  }, { later: true })
 
   /** What the server has just taken down may have its numbers as texts. */
   const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))

@@ -1,11 +1,12 @@
 import { describe, expect, it } from 'vitest'
+import { nextTick } from 'vue'
 import { usePagedList } from './pagedList'
 
 /** A server with numbered records, two on a page; it can be told to fail. */
 function setup(last: number) {
   const server = { ids: Array.from({ length: last }, (_, index) => index + 1), down: false }
   const asked: number[] = []
-  const list = usePagedList(async (page) => {
+  const list = usePagedList(async ({ page }) => {
     asked.push(page)
     if (server.down)
       throw new Error('down')
@@ -14,7 +15,7 @@ function setup(last: number) {
       current_page: page,
       last_page: Math.ceil(server.ids.length / 2),
     }
-  })
+  }, { later: true })
   return { server, asked, list, ids: () => list.rows.map(({ id }) => id) }
 }
 
@@ -73,5 +74,32 @@ describe('usePagedList', () => {
     server.down = false
     await list.more()
     expect(ids()).toEqual([2, 3])
+  })
+
+  it('asks once for all that was chosen together, again for the same choice, and for the start after a reset', async () => {
+    const asked: object[] = []
+    const list = usePagedList(async (fields) => {
+      asked.push(fields)
+      return { data: [], current_page: 1, last_page: 1 }
+    }, { query: { status: '', city: '' } })
+    list.query.status = '0'
+    list.query.city = 'Hanoi'
+    await nextTick()
+    list.query.status = '0'
+    await nextTick()
+    await list.reset()
+    await nextTick()
+    expect(asked).toEqual([
+      { status: '', city: '', page: 1 },
+      { status: '0', city: 'Hanoi', page: 1 },
+      { status: '0', city: 'Hanoi', page: 1 },
+      { status: '', city: '', page: 1 },
+    ])
+  })
+
+  it('takes a reply without rows as an empty list', async () => {
+    const list = usePagedList(async () => null as any, { later: true })
+    await list.reload()
+    expect([list.known, list.ended, list.rows]).toEqual([true, true, []])
   })
 })

@@ -1,17 +1,42 @@
 import type { Ref } from 'vue'
 import type { Paged } from './api'
-import { reactive, ref } from 'vue'
+import { nextTick, reactive, ref } from 'vue'
 import { cache } from '@/utils/script/cache'
 
-interface Options {
+interface Options<Query> {
+  /** what is asked for, as it stands before anything is chosen; filters are its fields */
+  query?: Query
   /** keeps the first page on the phone and starts with it */
   cache?: string
+  /** asks only when it is told to, by `reload` or `refresh` */
+  later?: boolean
 }
 
-export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>
+export type PagedRows<Row, Query extends object = object> = ReturnType<typeof usePagedList<Row, Query>>
 
 /** Every paged list of the app. Requests that fail end quietly and can be asked again. */
-export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row>>, options: Options = {}) {
+export function usePagedList<Row, Query extends object = object>(
+  request: (fields: Query & { page: number }) => Promise<Paged<Row>>,
+  options: Options<Query> = {},
+) {
+  const unfiltered = { ...options.query } as Query
+  let unasked = false
+
+  /** A field that is set asks anew, also when it held the same; several set together ask once. */
+  const query = new Proxy(reactive({ ...unfiltered }) as Query, {
+    set(fields, name, value) {
+      askSoon()
+      return Reflect.set(fields, name, value)
+    },
+  })
+
+  async function askSoon() {
+    unasked = true
+    await nextTick()
+    if (unasked)
+      await load(1, true)
+  }
+
   const kept = options.cache ? cache.get(options.cache) : ''
 
   const rows = ref(kept || []) as Ref<Row[]>
@@ -31,6 +56,7 @@ export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row
     if (anew) {
       latest++
       page.value = 0
+      unasked = false
     }
     const mine = latest
     busy.value = true
@@ -39,12 +65,12 @@ export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row
       const arrived: Row[] = []
       let isLast = false
       for (let asked = next; asked <= last && !isLast; asked++) {
-        const reply = await fetchPage(asked)
+        const reply = await request({ ...query, page: asked })
         if (mine !== latest)
           return
-        arrived.push(...unheld(reply.data, arrived))
+        arrived.push(...unheld(reply?.data ?? [], arrived))
         next = asked
-        isLast = Number(reply.current_page) >= Number(reply.last_page)
+        isLast = !reply?.data || Number(reply.current_page) >= Number(reply.last_page)
       }
       rows.value = anew ? arrived : [...rows.value, ...unheld(arrived, rows.value)]
       page.value = next
@@ -72,7 +98,11 @@ export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row
     return arrived.filter(row => idOf(row) === undefined || !held.has(idOf(row)))
   }
 
+  if (!options.later)
+    load(1, true)
+
   return reactive({
+    query,
     rows,
     page,
     busy,
@@ -81,6 +111,11 @@ export function usePagedList<Row>(fetchPage: (page: number) => Promise<Paged<Row
     ended,
     /** Asks for the first page; answers to an older query are dropped. */
     reload: () => load(1, true),
+    /** The same with every filter as it was at the start: for a pull-down. */
+    reset() {
+      Object.assign(query, unfiltered)
+      return load(1, true)
+    },
     /** The same for every page held: the list stays where it has been scrolled to. */
     refresh: () => load(1, true, page.value || 1),
     /** Asks for the next page, one at a time; after a first page that failed, for that one. */

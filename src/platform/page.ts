@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 import type { PageEntry } from '@/pages'
-import { markRaw, reactive } from 'vue'
+import { markRaw, reactive, shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress } from './address'
 import { isInternational } from './edition'
@@ -62,7 +62,7 @@ export function createPage(position: number, address: string): Page {
     moving: false,
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,
-    events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: new Set() }),
+    events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: shallowReactive(new Set()) }),
   }) as Page
   loadScreen(page)
   return page

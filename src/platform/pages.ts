@@ -46,6 +46,10 @@ function handleOf(page: Page, asking?: EffectScope) {
     path,
     query,
     international,
+    /** has no title bar above it */
+    get ownBar() {
+      return !!page.entry.ownBar
+    },
     get onTop() {
       return onTop()
     },

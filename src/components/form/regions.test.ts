@@ -1,9 +1,8 @@
 import type { Component } from 'vue'
 import { afterEach, expect, it, vi } from 'vitest'
-import { createApp, h, nextTick, ref } from 'vue'
+import { createApp, h, nextTick, reactive } from 'vue'
 import RegionWheel from '@/components/form/RegionWheel.vue'
-import CityScreen from '@/components/list/CityScreen.vue'
-import EnCityscreen from '@/components/list/EnCityscreen.vue'
+import PlaceFilter from '@/components/list/PlaceFilter.vue'
 import { isInternational } from '@/platform/edition'
 import { pageKey } from '@/platform/pages'
 
@@ -12,13 +11,11 @@ afterEach(() => unmount())
 
 /** Shows a component on a page and waits for its region table. */
 async function show(path: string, component: Component, props: object) {
-  const instance = ref()
-  const app = createApp(() => h(component, { ref: instance, ...props }))
+  const app = createApp(() => h(component, props))
   app.provide(pageKey, { path, query: {}, international: isInternational(path) } as any)
   app.mount(document.body.appendChild(document.createElement('div')))
   unmount = () => app.unmount()
   await vi.dynamicImportSettled()
-  return instance.value
 }
 
 /** Taps texts one after the other; of equal ones the last. */
@@ -71,6 +68,8 @@ it('a district without wards leaves the third text empty', async () => {
   expect(chosen).toEqual(['Hai Phong', 'Bach Long Vi', ''])
 })
 
+const anywhere = { s_province: '', s_city: '', s_county: '' }
+
 it.each([
   { taps: ['确定'], names: ['广东省', '', ''], label: '广东省' },
   { taps: ['北京市', '市辖区', '确定'], names: ['北京市', '市辖区', ''], label: '市辖区' },
@@ -78,27 +77,26 @@ it.each([
   { taps: ['深圳市', '南山区', '全深圳市', '确定'], names: ['广东省', '深圳市', ''], label: '深圳市' },
   { taps: ['深圳市', '南山区', '河北省', '确定'], names: ['河北省', '', ''], label: '河北省' },
   { taps: ['深圳市', '取消'], names: ['', '', ''], label: '城市' },
-])('the Chinese place filter reports $label after $taps', async ({ taps, names, label }) => {
-  const onReceiveCity = vi.fn()
-  const filter = await show('/pages/index/order', CityScreen, { onReceiveCity })
-  filter.cityState()
-  await nextTick()
-  await tap(...taps)
-  expect(onReceiveCity.mock.calls).toEqual([[names, label]])
+  { taps: ['深圳市', '取消', '城市', '确定'], names: ['广东省', '', ''], label: '广东省' },
+])('the Chinese place filter says $label after $taps', async ({ taps, names, label }) => {
+  const query = reactive({ ...anywhere })
+  await show('/pages/index/order', PlaceFilter, { modelValue: query })
+  await tap('城市', ...taps)
+  expect(Object.values(query)).toEqual(names)
+  expect(document.querySelector('button')!.textContent).toBe(label)
 })
 
 it.each([
-  { taps: ['Confirm'], name: '', names: ['', '', ''] },
-  { taps: ['Ha Noi', 'Ba Dinh', 'Phuc Xa', 'Truc Bach', 'Confirm'], name: 'Truc Bach', names: ['Ha Noi', 'Ba Dinh', 'Truc Bach'] },
-  { taps: ['Ha Noi', 'Ba Dinh', 'Phuc Xa', 'Ba Dinh', 'Confirm'], name: 'Ba Dinh', names: ['Ha Noi', 'Ba Dinh', ''] },
-  { taps: ['Ha Noi', 'Ung Hoa', 'Ha Noi', 'Ha Giang', 'Meo Vac', 'Confirm'], name: 'Meo Vac', names: ['Ha Giang', 'Meo Vac', ''] },
-  { taps: ['Hai Phong', 'Bach Long Vi', 'Confirm'], name: 'Bach Long Vi', names: ['Hai Phong', 'Bach Long Vi', ''] },
-  { taps: ['Ha Noi', 'Ba Dinh', 'Cancel All'], name: '', names: ['', '', ''] },
-])('the international place filter reports "$name" after $taps', async ({ taps, name, names }) => {
-  const onEnReceiveCity = vi.fn()
-  const filter = await show('/en_pages/en_app', EnCityscreen, { onEnReceiveCity })
-  filter.enCityState()
-  await nextTick()
-  await tap(...taps)
-  expect(onEnReceiveCity.mock.calls).toEqual([[name, names]])
+  { taps: ['Confirm'], names: ['', '', ''], label: 'Location' },
+  { taps: ['Ha Noi', 'Ba Dinh', 'Phuc Xa', 'Truc Bach', 'Confirm'], names: ['Ha Noi', 'Ba Dinh', 'Truc Bach'], label: 'Truc Bach' },
+  { taps: ['Ha Noi', 'Ba Dinh', 'Phuc Xa', 'Ba Dinh', 'Confirm'], names: ['Ha Noi', 'Ba Dinh', ''], label: 'Ba Dinh' },
+  { taps: ['Ha Noi', 'Ung Hoa', 'Ha Noi', 'Ha Giang', 'Meo Vac', 'Confirm'], names: ['Ha Giang', 'Meo Vac', ''], label: 'Meo Vac' },
+  { taps: ['Hai Phong', 'Bach Long Vi', 'Confirm'], names: ['Hai Phong', 'Bach Long Vi', ''], label: 'Bach Long Vi' },
+  { taps: ['Ha Noi', 'Ba Dinh', 'Cancel All'], names: ['', '', ''], label: 'Location' },
+])('the international place filter says $label after $taps', async ({ taps, names, label }) => {
+  const query = reactive({ ...anywhere })
+  await show('/en_pages/en_app', PlaceFilter, { modelValue: query })
+  await tap('Location', ...taps)
+  expect(Object.values(query)).toEqual(names)
+  expect(document.querySelector('button')!.textContent).toBe(label)
 })

@@ -1,7 +1,6 @@
 import type { BoardAd, Category, Order, OrderPage } from './order'
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
-import { computed, reactive } from 'vue'
 import { withFullPicture } from '@/composables/advertisement'
 import { useApi } from '@/composables/api'
 import { useCached } from '@/composables/cached'
@@ -19,7 +18,7 @@ function withAd(page: OrderPage, tail: number): Paged<BoardEntry> {
   return ad ? { ...page, data: mixAd(page.data, { ad, size: Math.round(Math.random()) }, tail) } : page
 }
 
-const unfiltered = { status: '', order_cate_id: '', keywords: '', s_province: '', s_city: '', s_county: '' }
+const query = { status: '', order_cate_id: '', keywords: '', s_province: '', s_city: '', s_county: '' }
 
 /** An edition's public board, shown as last time until the server has answered. */
 export function useBoard({ cache, tail = 0 }: {
@@ -29,41 +28,27 @@ export function useBoard({ cache, tail = 0 }: {
   tail?: number
 }) {
   const api = useApi(base)
-  const paramsList = reactive({ ...unfiltered })
 
   const { value: categories, failed: noCategories, reload: loadCategories } = useCached<Category[]>(`${cache}.categoryData`, [], api.getCategory)
   const { value: slides, failed: noSlides, reload: loadSlides } = useCached<Advertisement[]>(`${cache}.SliderData`, [], async () =>
     (await api.getSlider()).data.map(withFullPicture))
 
   const personalize = storage.get('personalize') !== false
-  const list = usePagedList<BoardEntry>(async (page) => {
+  const list = usePagedList(async (fields): Promise<Paged<BoardEntry>> => {
     // Who was offline at the start gets them with the list.
     if (noCategories.value)
       loadCategories()
     if (noSlides.value)
       loadSlides()
-    const { data } = await api.getItem({ ...paramsList, page })
-    return personalize ? withAd(data, page === 1 ? tail : 0) : data
-  }, { cache: `${cache}.listData` })
+    const page = await api.getItem(fields)
+    return personalize ? withAd(page, fields.page === 1 ? tail : 0) : page
+  }, { query, cache: `${cache}.listData` })
   // The page kept from last time may still have one.
   if (!personalize)
     list.edit(entries => entries.filter(entry => !('ad' in entry)))
 
   loadCategories()
   loadSlides()
-  list.reload()
 
-  return {
-    /** what the board is asked for; a change counts with `list.reload` */
-    paramsList,
-    list,
-    slides,
-    categories,
-    categoryName: computed(() => categories.value.find(({ id }) => String(id) === paramsList.order_cate_id)?.name),
-    chooseCategory(category?: Category) {
-      paramsList.order_cate_id = String(category?.id ?? '')
-      list.reload()
-    },
-    clearFilters: () => void Object.assign(paramsList, unfiltered),
-  }
+  return { list, slides, categories }
 }

@@ -130,7 +130,7 @@ export interface RankingPromotion {
 export const base = {
   getCategory: get<Category[]>('/api/v3.(En)order/getCategory', 'data'),
   getSlider: get<Advertisement[]>('/api/v3.(En)order/Slider', 'reply'),
-  getItem: get<OrderPage>('/api/v3.(En)order/getItem', 'reply'),
+  getItem: get<OrderPage>('/api/v3.(En)order/getItem', 'data'),
   getDetail: get<OrderDetail>('/api/v3.(En)order/getDetail', 'data'),
   /** who has taken the order */
   getOrder: get<OrderTaker[]>('/api/v3.(En)order/getOrder', 'data'),

@@ -65,7 +65,7 @@ export interface EnProductCategory {
 export const base = {
   hyGetCategory: get<ProductCategory[]>('/api/v3.(En)product/getCategory', 'reply'),
   getCate: get<EnProductCategory[]>('/api/v3.Enproduct/getCate', 'data'),
-  getItem: get<Paged<Product> & { ad?: PromotedSupplier | 0 | '' }>('/api/v3.(En)Product/getItem', 'reply'),
+  getItem: get<Paged<Product> & { ad?: PromotedSupplier | 0 | '' }>('/api/v3.(En)Product/getItem', 'toast'),
   getDetail: get<ProductDetail>('/api/v3.(En)Product/getDetail', 'data'),
 }
 
