@@ -8,10 +8,12 @@ import { friends } from './friends/friends'
 import { help } from './help/help'
 import { home } from './home/home'
 import { jianli } from './jianli/jianli'
+import { purchases } from './jianli/purchases'
 import { mine } from './mine/mine'
 import { buyers } from './order/buyers'
 import { order } from './order/order'
 import { quotes } from './order/quotes'
+import { auditions } from './recruitment/auditions'
 import { recruitment } from './recruitment/recruitment'
 import { security } from './security/security'
 import { share } from './share/share'
@@ -22,6 +24,7 @@ import { supply } from './supply/supply'
 export const features: Feature<any>[] = [
   accounts,
   address,
+  auditions,
   buyers,
   chat,
   contacts,
@@ -33,6 +36,7 @@ export const features: Feature<any>[] = [
   jianli,
   mine,
   order,
+  purchases,
   quotes,
   recruitment,
   security,

@@ -1,5 +1,6 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
+import type { Attachment } from './cards'
 import { imageSize } from 'image-size'
 import { files } from '../../files'
 import { ago, pick } from '../../records'
@@ -7,6 +8,7 @@ import { no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { socket } from '../../socket'
 import { people } from '../people/people'
+import { cards } from './cards'
 
 interface Message {
   message_id: number
@@ -29,12 +31,6 @@ interface Room {
   read: Record<number, number>
 }
 
-/** A kind of message beside "text": whether the sender may send this attachment, and what the message shows of it. */
-interface Attachment {
-  accepts: (sender: Person, id: string) => boolean
-  show: (message: Message) => object
-}
-
 /** A photo taken sideways is shown upright. */
 function sizeOf(picture: Uint8Array) {
   const { width, height, orientation = 1 } = imageSize(picture)
@@ -53,8 +49,9 @@ export function chat({ api, use, options, push }: Platform) {
   /** Who knows how large a picture is can keep its place until it has come. */
   const sizes = new Map<string, { width: number, height: number }>()
   const attachments: Record<string, Attachment> = {
-    image: { accepts: (sender, path) => mayUse(path, sender), show: ({ attach_id }) => ({ imgurl: attach_id, ...sizes.get(attach_id) }) },
-    voice: { accepts: (sender, path) => mayUse(path, sender), show: ({ attach_id }) => ({ voiceurl: attach_id }) },
+    image: { accepts: (sender, path) => mayUse(path, sender), show: path => ({ imgurl: path, ...sizes.get(path) }) },
+    voice: { accepts: (sender, path) => mayUse(path, sender), show: path => ({ voiceurl: path }) },
+    ...use(cards),
   }
   let lastId = 0
 
@@ -131,8 +128,14 @@ export function chat({ api, use, options, push }: Platform) {
     const room = ownRoom(user, room_id)
     markRead(room, user)
     const list = (room?.messages ?? []).map((message) => {
-      const { face, username } = get(message.from_uid)
-      return { ...message, from_face: face, from_uname: username, isMe: message.from_uid === user.id ? 1 : 0, ...attachments[message.type]?.show(message) }
+      const sender = get(message.from_uid)
+      return {
+        ...message,
+        from_face: sender.face,
+        from_uname: sender.username,
+        isMe: sender === user ? 1 : 0,
+        ...attachments[message.type]?.show(message.attach_id, sender),
+      }
     })
     return { length: list.length, list, room_id }
   })
@@ -185,5 +188,5 @@ export function chat({ api, use, options, push }: Platform) {
   }
   trade.read = { 1: 2, 2: 3 }
 
-  return { attachments, roomOf, write }
+  return { roomOf, write }
 }

@@ -52,6 +52,10 @@ export function enterprise({ api, use }: Platform) {
     },
   })
 
+  api('auth.company', {
+    myCompany: ({ user }) => companyOf(user) ? ok({ cid: user.cid, company: companyOf(user) }) : no(202, '您还没有加入企业'),
+  })
+
   for (const [index, [alias, name, region_province, region_city, region_area, region_addr, scale, vip_code, main, content]] of companySeeds.entries()) {
     const english = /^\w/.test(name)
     companies.add({

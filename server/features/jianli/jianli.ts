@@ -6,6 +6,9 @@ import { resumeSeeds } from './seeds'
 
 export interface Resume extends Stored {
   names: string
+  /** the name shown, such as 周先生; the full one when empty */
+  alias: string
+  age: string
   avatar: string
   /** how lately the person was there */
   activity: string
@@ -22,12 +25,23 @@ export function jianli({ use }: Platform) {
   const { get } = use(people)
   const resumes = new Records<Resume>()
 
-  for (const [index, [uuid, activity, job_suffer, education, min, max, jobs_name, skills]] of resumeSeeds.entries()) {
+  /** A resume as Chinese screens show it, without the phone number. */
+  const row = (resume: Resume) => ({
+    ...resume,
+    user_id: resume.uuid,
+    xueli: resume.education,
+    pay: `${resume.minsalary}-${resume.maxsalary}K`,
+    update_at: resume.create_at,
+  })
+
+  for (const [index, [uuid, activity, job_suffer, education, min, max, jobs_name, skills, alias = '', age = '']] of resumeSeeds.entries()) {
     const { username: names, face: avatar } = get(uuid)
     resumes.add({
       uuid,
-      edition: 'en',
+      edition: alias ? 'zh' : 'en',
       names,
+      alias,
+      age,
       avatar,
       activity,
       job_suffer,
@@ -40,5 +54,5 @@ export function jianli({ use }: Platform) {
     })
   }
 
-  return { resumes }
+  return { resumes, row }
 }

@@ -52,3 +52,13 @@ export function quoteTerms(person: Person, company: Company | undefined, usedTod
   }
   return { type, showType: 'jifen', vippage: diamond }
 }
+
+export const resumePoints = 15
+
+/** The terms on which an employer gets a job seeker's contact; `showType` "count" takes one of the free chances. */
+export function resumeTerms(person: Person, company: Company | undefined, totalcount: number) {
+  const tab = current(person, company)
+  const type = tab === undefined ? memberships(person, company).length ? 'expiredmember' : 'registermember' : levels[tab].type
+  const lavecount = tab === undefined || tab === gold ? 0 : person.jobtotal
+  return { type, showType: lavecount ? 'count' : 'jifen', lavecount, totalcount }
+}

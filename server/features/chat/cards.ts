@@ -1,0 +1,68 @@
+import type { Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import { pick } from '../../records'
+import { ok } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { jianli } from '../jianli/jianli'
+import { people } from '../people/people'
+import { auditions } from '../recruitment/auditions'
+import { recruitment } from '../recruitment/recruitment'
+import { supply } from '../supply/supply'
+
+/** A kind of message that carries something: whether the sender may send it, and what the message shows of it. */
+export interface Attachment {
+  accepts: (sender: Person, id: string) => boolean
+  show: (id: string, sender: Person) => object
+}
+
+/** The records that two people show each other in a chat. */
+export function cards({ api, use }: Platform) {
+  const { get } = use(people)
+  const { companies, companyOf } = use(enterprise)
+  const { resumes, row: resumeRow } = use(jianli)
+  const { find, openJobs, resumeOf, show, takesPart } = use(auditions)
+  const { jobs, row: jobRow } = use(recruitment)
+  const { products, row: productRow } = use(supply)
+
+  const certified = (person: Person) => companyOf(person)?.status === 1 ? person.cid : 0
+  const jobsOf = (person: Person) => certified(person) ? openJobs('cid', person.cid) : []
+  const job = (id: string | number) => jobs.find(id) && { ...jobRow(jobs.get(id)), update_at: jobs.get(id).create_at }
+  const resume = (id: string | number) => resumes.find(id) && resumeRow(resumes.get(id))
+
+  api('auth.center', {
+    getCenterData({ user, fields }) {
+      const other = get(fields.uuid)
+      const theirs = resumeOf(other)
+      return ok({
+        JobsData: { Jobs: resumeOf(user) ? 1 : 0, Joinus: openJobs('uuid', other.id).length },
+        CompanyData: { Company: certified(user), Product: products.of(user).filter(({ edition }) => edition === 'zh').length },
+        JoinusData: { Joinus: jobsOf(user).length, Jobs: theirs ? { id: theirs.id } : '' },
+      })
+    },
+  })
+
+  const attachments: Record<string, Attachment> = {
+    product: {
+      accepts: (sender, id) => products.find(id)?.uuid === sender.id,
+      show: id => ({ product: products.find(id) && productRow(products.get(id)) }),
+    },
+    company: {
+      accepts: (sender, id) => Number(id) === certified(sender),
+      show: id => ({ company: pick(companies.get(id), 'id', 'logo', 'alias', 'vip_code', 'type', 'main', 'region_province', 'region_city', 'region_area', 'region_addr') }),
+    },
+    audition: {
+      accepts: (sender, id) => !!find(id) && takesPart(sender, find(id)!),
+      show: id => ({ audition: find(id) && show(find(id)!) }),
+    },
+    /** A job seeker writes about a job, an employer about a resume; each shows what the other wants to know. */
+    joinus: {
+      accepts: (_, id) => !!jobs.find(id),
+      show: (id, sender) => ({ joinus: job(id), jobs: resume(resumeOf(sender)?.id ?? 0) }),
+    },
+    jobs: {
+      accepts: (_, id) => !!resumes.find(id),
+      show: (id, sender) => ({ jobs: resume(id), joinus: job(jobsOf(sender)[0]?.id ?? 0) }),
+    },
+  }
+  return attachments
+}

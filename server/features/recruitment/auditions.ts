@@ -1,0 +1,130 @@
+import type { Platform } from '../../platform'
+import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
+import type { JobPost } from './recruitment'
+import { ago, page, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { jianli } from '../jianli/jianli'
+import { purchases } from '../jianli/purchases'
+import { people } from '../people/people'
+import { recruitment } from './recruitment'
+
+/** An application for a job or an invitation to an interview, and what became of it; `uuid` is the job seeker. */
+interface Audition extends Stored {
+  /** 1: the job seeker applied, 0: the employer invited */
+  from: number
+  joinus_uuid: number
+  jobs_id: number
+  joinus_id: number
+  c_id: number
+  /** 0 unread, 1 read, 2 invited, 3 unsuitable, 4 hired */
+  td_status: number
+  /** 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled */
+  ms_status: number
+  ms_date: string
+  ms_datetime: string
+  ms_remark: string
+}
+
+const blank = { td_status: 0, ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '' }
+
+/** Interviews are held within ten days. */
+function isNear(date: string) {
+  return date >= ago(0).slice(0, 10) && date <= ago(-24 * 10).slice(0, 10)
+}
+
+export function auditions({ api, use, push }: Platform) {
+  const { get } = use(people)
+  const { companies, companyOf } = use(enterprise)
+  const { resumes, row: resumeRow } = use(jianli)
+  const { has } = use(purchases)
+  const { jobs, row: jobRow } = use(recruitment)
+  const auditions = new Records<Audition>()
+
+  const resumeOf = (person: Person) => resumes.of(person).find(({ edition }) => edition === 'zh')
+  const openJobs = (by: 'uuid' | 'cid', id: number) => jobs.all.filter(job => job.edition === 'zh' && job[by] === id)
+  /** An employer acts for the whole enterprise. */
+  const takesPart = (user: Person, { uuid, c_id }: Audition) => uuid === user.id || c_id === user.cid
+
+  /** A job as those see it who invite to interviews. */
+  function offer(job: JobPost) {
+    const { region_province: s_province, region_city: s_city, region_area: s_county, region_addr: job_addr } = companies.get(job.cid)
+    return { ...jobRow(job), s_province, s_city, s_county, job_addr, user_id: job.uuid, c_id: job.cid, linkman_phone: get(job.uuid).phone }
+  }
+
+  function own(user: Person, id: string): Audition {
+    const audition = auditions.get(id)
+    if (!takesPart(user, audition))
+      throw no(403, texts.missing)
+    return audition
+  }
+
+  api('joinus', {
+    getJoinusByUuid: ({ fields }) => ok(page(openJobs('uuid', get(fields.uuid).id).map(jobRow), fields)),
+  })
+
+  api('auth.joinus', {
+    deliver({ user, fields }) {
+      const job = jobs.get(fields.id)
+      const resume = resumeOf(user)
+      if (!resume)
+        return no(203, '请您先完善简历')
+      if (job.cid === user.cid)
+        return no(400, '不能投递自己企业的职位')
+      const before = auditions.of(user).find(({ joinus_id, from }) => joinus_id === job.id && from === 1)
+      if (before)
+        return no(201, '您已投递过该职位', before.id)
+      return ok(auditions.add({
+        ...blank,
+        from: 1,
+        uuid: user.id,
+        edition: 'zh',
+        joinus_uuid: job.uuid,
+        jobs_id: resume.id,
+        joinus_id: job.id,
+        c_id: job.cid,
+      }).id, '投递成功')
+    },
+
+    getJoinusItem: ({ user }) => ok(user.cid ? openJobs('cid', user.cid).map(offer) : []),
+    getAudition: ({ user, fields }) => ok(own(user, fields.id)),
+
+    auditionByChat({ user, fields }) {
+      const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
+      if (companyOf(user)?.status !== 1 || job.cid !== user.cid || !has(user, resume))
+        return no(403, '您没有权限邀请该求职者')
+      if (!isNear(fields.ms_date) || !/^\d\d:\d\d$/.test(fields.ms_datetime))
+        return no(400, '请选择面试时间')
+      return ok(auditions.add({
+        ...blank,
+        ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
+        from: 0,
+        td_status: 2,
+        uuid: resume.uuid,
+        edition: 'zh',
+        joinus_uuid: job.uuid,
+        jobs_id: resume.id,
+        joinus_id: job.id,
+        c_id: job.cid,
+      }).id, '邀约成功')
+    },
+
+    pushAuditionMsg({ user, fields }) {
+      const { id, uuid, joinus_id } = own(user, fields.id)
+      push(uuid, { title: '面试邀请', content: `${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, payload: { msgType: 'mianshi', paramsId: id } })
+      return ok()
+    },
+  })
+
+  return {
+    resumeOf,
+    openJobs,
+    takesPart,
+    find: (id: string) => auditions.find(id),
+    /** With the resume and the job. */
+    show(audition: Audition) {
+      return { ...audition, JobsData: resumeRow(resumes.get(audition.jobs_id)), JoinusData: jobRow(jobs.get(audition.joinus_id)) }
+    },
+  }
+}
