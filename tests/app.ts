@@ -45,6 +45,23 @@ export class Phone {
     return decodeURIComponent(new URL(this.browser.url()).hash.slice(1))
   }
 
+  /** Holds an endpoint's answers back; gives the function that lets them come. */
+  async delay(endpoint: RegExp) {
+    let release!: () => void
+    const released = new Promise<void>(resolve => release = resolve)
+    await this.browser.route(endpoint, async (route) => {
+      const response = await route.fetch()
+      await released
+      await route.fulfill({ response })
+    })
+    return async () => {
+      const answered = this.browser.waitForResponse(endpoint)
+      release()
+      await answered
+      await this.browser.waitForTimeout(300)
+    }
+  }
+
   /** Signs in the seeded user with this number, without the screens. */
   async signIn(user = 1) {
     await this.browser.goto(`${this.origin}/static/image/logo.png`)

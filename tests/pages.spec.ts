@@ -86,6 +86,32 @@ test('on the first page too, back closes a sheet before it leaves the app', asyn
   await expect(browser).toHaveURL('about:blank')
 })
 
+test('back also closes a sheet that has opened under another page', async ({ phone }) => {
+  const answer = await phone.delay(/getHomeads/)
+  await phone.open('/pages/index/index')
+  await phone.tap('搜索姓名')
+  await expect(phone.screen).toContainText('搜一搜')
+  await answer()
+  await phone.browser.goBack()
+  const close = phone.screen.getByLabel('关闭')
+  await expect(close).toBeVisible()
+  await phone.browser.goBack()
+  await expect(close).toBeHidden()
+  expect(phone.address).toBe('/pages/index/index')
+})
+
+test('a notification closes what lies over the screen before it opens another', async ({ phone, server }) => {
+  await phone.open('/packageLogin/login/avatar')
+  const clientId = await phone.browser.evaluate(() => JSON.parse(localStorage['phone.pushClientId']))
+  await phone.screen.getByLabel('选择头像').click()
+  const sheet = phone.browser.getByText('从相册中选择')
+  await expect(sheet).toBeVisible()
+  server.platform.push(clientId, { title: '新订单', content: '', payload: { msgType: 'Order', paramsId: 1 } })
+  await phone.browser.getByRole('button', { name: '新订单' }).click()
+  await expect.poll(() => phone.address).toBe('/packageJichu/order/orderDetails?id=1')
+  await expect(sheet).toBeHidden()
+})
+
 test('a list is reached and opened with the keyboard', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageManage/order/gl-order')

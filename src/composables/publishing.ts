@@ -14,7 +14,7 @@ const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.on
 
 /** Tells of points earned, over whatever screen is open. */
 async function showPoints(text: string) {
-  const tip = present(() => import('@/components/sheet/PointsTip.vue'), { text })
+  const tip = present(() => import('@/components/sheet/PointsTip.vue'), { text }, { stays: true })
   await sleep(1500)
   tip.close()
 }

@@ -3,6 +3,7 @@ import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress } from './address'
 import { browserHistory } from './history'
+import { closeSheet } from './overlays'
 import { createPage, preload } from './page'
 import { closeSplash } from './splash'
 
@@ -46,6 +47,12 @@ export function isRoot({ entry, path, position }: Page) {
   return entry.tab !== undefined || (path === SHELL && position === 0)
 }
 
+/** Back closes a sheet on the first page too. The kit marks the body while one is open, on whichever page. */
+function awaitBack() {
+  if (document.body.classList.contains('van-overflow-hidden'))
+    browserHistory.layFloor()
+}
+
 /** Changes the stack, then tells the page that was covered and the one that is on top now. */
 function change(step: () => void): Promise<Page> {
   const before = stack.at(-1)
@@ -54,6 +61,7 @@ function change(step: () => void): Promise<Page> {
   if (page !== before) {
     before?.events.hide.forEach(run => run())
     page.events.show.forEach(run => run())
+    awaitBack()
   }
   return page.ready.then(() => page)
 }
@@ -146,14 +154,6 @@ function show(position: number, address: string) {
   })
 }
 
-/** Closes the sheet that is open, if a tap beside it would; false when there is none. */
-export function closeSheet() {
-  const overlays = document.querySelectorAll<HTMLElement>('.van-overlay[role=button]:not(.van-fade-leave-active)')
-  const overlay = [...overlays].filter(each => each.getClientRects().length).at(-1)
-  overlay?.click()
-  return !!overlay
-}
-
 /** Follows the browser's back and forward buttons and addresses that were typed. */
 function follow(position: number | undefined, address: string) {
   const { top } = pageStack
@@ -175,9 +175,7 @@ function follow(position: number | undefined, address: string) {
 /** Opens what the address asks for; without one, the entry screen. */
 export function startPages() {
   browserHistory.onMove(follow)
-  // Back closes a sheet on the first page too. The kit marks the body while one is open.
-  new MutationObserver(() => document.body.classList.contains('van-overflow-hidden') && browserHistory.layFloor())
-    .observe(document.body, { attributeFilter: ['class'] })
+  new MutationObserver(awaitBack).observe(document.body, { attributeFilter: ['class'] })
   const address = known(browserHistory.address || ENTRY)
   const position = Math.max(0, browserHistory.position)
   // Who follows a link has no start image to look at.

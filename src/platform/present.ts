@@ -1,5 +1,6 @@
 import type { Component } from 'vue'
-import { markRaw, shallowReactive } from 'vue'
+import { markRaw, shallowReactive, watch } from 'vue'
+import { pageStack } from './pageStack'
 
 interface Sheet {
   id: number
@@ -15,10 +16,10 @@ export const sheets = shallowReactive(new Set<Sheet>())
 let lastId = 0
 
 /**
- * Shows a component over the pages until it emits `answer`. Closed in another way, it answers undefined.
- * It is loaded when it is first needed, and its root is a popup.
+ * Shows a component over the pages until it emits `answer`. Closed in another way, it answers undefined; so does
+ * another page on top, unless it `stays`. It is loaded when it is first needed, and its root is a popup.
  */
-export function present<T>(load: () => Promise<{ default: Component }>, props: object = {}) {
+export function present<T>(load: () => Promise<{ default: Component }>, props: object = {}, { stays = false } = {}) {
   const sheet = shallowReactive<Sheet>({ id: ++lastId, props, show: true, answer: () => {} })
   const answered = new Promise<T | undefined>((resolve, reject) => {
     sheet.answer = (value) => {
@@ -31,5 +32,7 @@ export function present<T>(load: () => Promise<{ default: Component }>, props: o
         sheets.add(sheet)
     }).catch(reject)
   })
+  if (!stays)
+    watch(() => pageStack.top, () => sheet.answer(), { once: true })
   return { answered, close: () => sheet.answer() }
 }

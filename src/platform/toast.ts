@@ -1,7 +1,7 @@
 import type { ToastOptions } from 'vant'
-import { closeToast, showConfirmDialog, showToast } from 'vant'
+import { closeToast, showToast } from 'vant'
+import { present } from './present'
 import 'vant/es/toast/style'
-import 'vant/es/dialog/style'
 
 const onScreen: ToastOptions = { teleport: '#app' }
 
@@ -35,29 +35,7 @@ interface Question {
   action?: () => Promise<unknown>
 }
 
-/** A question with two answers; a tap outside takes it away without a yes. */
-export function confirm({ title, message, confirmText, cancelText, action }: Question): Promise<boolean> {
-  return new Promise((resolve) => {
-    showConfirmDialog({
-      teleport: '#app',
-      title,
-      message,
-      confirmButtonText: confirmText,
-      cancelButtonText: cancelText,
-      closeOnClickOverlay: true,
-      closeOnPopstate: false,
-      beforeClose(answer) {
-        if (answer === 'confirm')
-          return !action || succeeds(action())
-        resolve(false)
-        return true
-      },
-    }).then(() => resolve(true), () => {})
-  })
-}
-
-function succeeds(work: Promise<unknown>) {
-  // The failure itself is left to whoever hears of all of them.
-  work.finally()
-  return work.then(() => true, () => false)
+/** A question with two answers; closed in another way, it counts as a no. */
+export async function confirm(question: Question): Promise<boolean> {
+  return !!await present<true>(() => import('./sheets/Question.vue'), question).answered
 }

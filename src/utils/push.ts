@@ -1,5 +1,6 @@
 import type { PushEvent, PushMessage } from '@/platform/push'
 import { withQuery } from '@/platform/address'
+import { closeSheets } from '@/platform/overlays'
 import { pageStack } from '@/platform/pages'
 import { push } from '@/platform/push'
 import { sleep } from '@/platform/sleep'
@@ -49,6 +50,7 @@ export async function routePushMessage(payload: Payload) {
   const address = pushAddress(payload)
   if (!address)
     return
+  closeSheets()
   const chat = payload!.msgType === 'chat'
   const below = await pageStack.open(
     address.startsWith('/en_') ? '/en_pages/en_app' : chat ? '/pages/index/mine' : '/pages/index/index',
