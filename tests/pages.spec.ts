@@ -112,6 +112,21 @@ test('a notification closes what lies over the screen before it opens another', 
   await expect(sheet).toBeHidden()
 })
 
+test('a tap leads nowhere once its screen has been left', async ({ phone }) => {
+  await phone.signIn()
+  await phone.open('/pages/index/order')
+  const answer = await phone.delay(/hasLogin/)
+  await phone.screen.locator('article time').first().click()
+  await phone.tap('采购达人榜')
+  await expect.poll(() => phone.address).toBe('/packageJichu/order/orderTalentList')
+  await phone.browser.goBack()
+  await expect.poll(() => phone.address).toBe('/pages/index/order')
+  await answer()
+  expect(phone.address).toBe('/pages/index/order')
+  await phone.screen.locator('article time').first().click()
+  await expect.poll(() => phone.address).toContain('orderDetails')
+})
+
 test('a list is reached and opened with the keyboard', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageManage/order/gl-order')

@@ -69,12 +69,13 @@ async function ask(call: Call<any>, international: boolean, fields: object = {})
 }
 
 /** The functions of an API table for one edition. */
-export function apiOf<T extends Table>(table: T, international = false): Api<T> {
+export function apiOf<T extends Table>(table: T, international = false, answered = <R>(asked: Promise<R>) => asked): Api<T> {
   return Object.fromEntries(Object.entries(table)
-    .map(([name, call]) => [name, (fields?: object) => ask(call, international, fields)])) as Api<T>
+    .map(([name, call]) => [name, (fields?: object) => answered(ask(call, international, fields))])) as Api<T>
 }
 
-/** The functions of an API table for the edition of this page. */
+/** The functions of an API table for this page: in its edition, and without steps on it once it has been left. */
 export function useApi<T extends Table>(table: T): Api<T> {
-  return apiOf(table, usePage().international)
+  const page = usePage()
+  return apiOf(table, page.international, page.answered)
 }

@@ -51,7 +51,7 @@ export function useChat() {
   })
 
   return async function openChat({ uuid, company, position, username, joinus_id }: Partner, card?: Card) {
-    const { room_id, to_uid } = await roomWith(uuid)
+    const { room_id, to_uid } = await page.answered(roomWith(uuid))
     if (!page.onTop)
       return
     if (card)

@@ -1,4 +1,5 @@
 import { usePage } from '@/platform/pages'
+import { NoAnswer } from '@/platform/request'
 import { toast } from '@/platform/toast'
 import { Refused } from '@/utils/script/client'
 import { get, useApi } from './api'
@@ -9,10 +10,15 @@ const gateApi = {
   hasCompanyRz: get('/api/v3.auth.(En)company/hasCompanyRz', 'always'),
 }
 
-/** What the server is asked before a user may go on. Await the gate: whoever isn't let through ends there. */
+/** What the server is asked before a user may go on. Await the gate: whoever isn't let through, or has left meanwhile, ends there. */
 export function useGates() {
   const page = usePage()
   const { hasLogin, hasCompanyRz } = useApi(gateApi)
+
+  function stillHere() {
+    if (!page.onTop)
+      throw new NoAnswer()
+  }
 
   async function leadToCompany(way: 'togo' | 'replace', prompt: string) {
     toast(prompt)
@@ -21,7 +27,10 @@ export function useGates() {
 
   return {
     /** Somebody is signed in; otherwise the sign-in screen has opened. */
-    hasLogin,
+    async hasLogin() {
+      await hasLogin()
+      stillHere()
+    },
 
     /** The bare answer, for screens that show their own prompt. */
     hasCompanyRz,
@@ -29,6 +38,7 @@ export function useGates() {
     /** The user's enterprise is certified; otherwise the user is told and led to where it can be. */
     async certified(prompt?: string) {
       const reply = await hasCompanyRz()
+      stillHere()
       if (reply.code === 200)
         return
       if (reply.code === 202)

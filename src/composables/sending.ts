@@ -27,7 +27,7 @@ export function useSending<Args extends unknown[]>(send: (...args: Args) => Prom
     }
     finally {
       running = false
-      busy.value = !page.onTop
+      busy.value = !page.onTop && !page.late
     }
   }
 

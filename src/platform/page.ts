@@ -36,6 +36,10 @@ export interface Page {
   failed: boolean
   /** it is sliding over the page below, which is still seen */
   moving: boolean
+  /** how often it has been left */
+  left: number
+  /** what runs now follows an answer that was asked for before it was last left */
+  late: boolean
   /** resolves once the screen has been drawn */
   readonly ready: Promise<void>
   drawn: () => void
@@ -60,6 +64,8 @@ export function createPage(position: number, address: string): Page {
     component: undefined,
     failed: false,
     moving: false,
+    left: 0,
+    late: false,
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,
     events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: shallowReactive(new Set()) }),

@@ -59,7 +59,11 @@ function change(step: () => void): Promise<Page> {
   step()
   const page = stack.at(-1)!
   if (page !== before) {
-    before?.events.hide.forEach(run => run())
+    if (before) {
+      before.left++
+      before.events.hide.forEach(run => run())
+    }
+    page.late = false
     page.events.show.forEach(run => run())
     awaitBack()
   }

@@ -25,12 +25,12 @@ export type PageHandle = ReturnType<typeof handleOf>
 
 /**
  * What a page can do with itself and where it can lead.
- * A step is dropped when its page is no longer on top, or the tab there that asked for it has gone,
- * so that no late answer or delay covers or closes another screen.
+ * A step is dropped when its page has been left since it was asked for, or the tab there that asked has gone,
+ * so that no late answer or delay covers or closes another screen, nor comes as a surprise on this one.
  */
 function handleOf(page: Page, asking?: EffectScope) {
   const { path, query, international } = page
-  const onTop = () => pageStack.top === page && asking?.active !== false
+  const onTop = () => pageStack.top === page && !page.late && asking?.active !== false
 
   function addressOf(path: string, params?: Params, { edition }: Where = {}) {
     const target = resolveAddress(path, page.path)
@@ -42,6 +42,20 @@ function handleOf(page: Page, asking?: EffectScope) {
       return handleOf(await pageStack[way](address))
   }
 
+  async function answered<T>(asked: Promise<T>): Promise<T> {
+    const left = page.late ? -1 : page.left
+    try {
+      return await asked
+    }
+    finally {
+      // What follows an answer runs at once, before the browser turns to anything else.
+      if (left !== page.left) {
+        page.late = true
+        setTimeout(() => page.late = false)
+      }
+    }
+  }
+
   return {
     path,
     query,
@@ -50,8 +64,13 @@ function handleOf(page: Page, asking?: EffectScope) {
     get ownBar() {
       return !!page.entry.ownBar
     },
+    /** Steps that are asked for now will be taken. */
     get onTop() {
       return onTop()
+    },
+    /** What runs now was asked for before the page was last left. */
+    get late() {
+      return page.late
     },
     /** Opens a screen of the own edition; a tab is switched to. Gives the page once it has been drawn. */
     togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params, where)),
@@ -67,9 +86,11 @@ function handleOf(page: Page, asking?: EffectScope) {
     async finish(tab: string, path: string, params?: Params) {
       return handleOf(await pageStack.switchTab(tab)).jump(addressOf(path, params))
     },
+    /** Waits for something. If the page is left meanwhile, what follows takes no steps. */
+    answered,
     /** Takes a step after a while. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
-      await sleep(ms)
+      await answered(sleep(ms))
       if (onTop())
         return await step()
     },
