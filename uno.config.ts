@@ -1,5 +1,6 @@
 import type { Preset } from 'unocss'
-import { defineConfig, presetIcons, presetWind3, transformerDirectives } from 'unocss'
+import { defineConfig, presetWind3, transformerDirectives } from 'unocss'
+import { presetIconFont } from './build/iconFont.ts'
 
 /** One unit is one pixel of the 375 px wide design: `p-12` is 12 px. */
 const unitIsPixel: Preset = {
@@ -11,7 +12,7 @@ const unitIsPixel: Preset = {
 }
 
 export default defineConfig({
-  presets: [presetWind3({ preflight: 'on-demand' }), presetIcons(), unitIsPixel],
+  presets: [presetWind3({ preflight: 'on-demand' }), presetIconFont(), unitIsPixel],
   transformers: [transformerDirectives({ enforce: 'pre' })],
   theme: {
     /** The app's text sizes bring their line heights. */

@@ -5,11 +5,13 @@ import pxToRem from 'postcss-pxtorem'
 import UnoCSS from 'unocss/vite'
 import Components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
+import { kitFont } from './build/kitFont.ts'
 
 export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   plugins: [
     vue(),
+    kitFont(),
     UnoCSS(),
     Components({ dirs: ['src/components'], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
   ],
