@@ -1,3 +1,4 @@
+import type { EnterpriseBrief } from '../enterprise/enterprise'
 import type { Order } from '../order/order'
 import type { JobPost } from '../recruitment/recruitment'
 import type { Product } from '../supply/supply'
@@ -57,17 +58,7 @@ export interface ContactProfile {
   /** 2: gold member */
   member_type: number
   /** the certified enterprise the person works for */
-  companys?: {
-    id: number
-    logo: string
-    name: string
-    /** 1 premium, 2 diamond, 3 platinum member */
-    vip_code: number
-    rongzi: string
-    scale: string
-    nature: string
-    cover: string[]
-  }
+  companys?: EnterpriseBrief & { cover: string[] }
   tags: { img: string, text: string, bgcolor: string }[]
   /** paragraphs of HTML about the person; spans mark what matters */
   fenxi: string[]
@@ -91,9 +82,9 @@ export const base = {
   get: get<ContactProfile>('/api/v3.center/get', 'data'),
   /** how many friends the user has, how many wait for an answer */
   getHaoyou: post<{ total: number, request: number }>('/api/v3.center/getHaoyou', 'data'),
-  getProductItem: get<Paged<Product>>('/api/v3.center/getProductItem', 'data'),
-  getJoinusItem: get<Paged<JobPost>>('/api/v3.center/getJoinusItem', 'data'),
-  getOrderItem: get<Paged<Order>>('/api/v3.center/getOrderItem', 'data'),
+  getProductItem: get<Paged<Product & { pro_price: string, pro_unit: string }>>('/api/v3.center/getProductItem', 'toast'),
+  getJoinusItem: get<Paged<JobPost>>('/api/v3.center/getJoinusItem', 'toast'),
+  getOrderItem: get<Paged<Order>>('/api/v3.center/getOrderItem', 'toast'),
 }
 
 export const auth = {

@@ -5,6 +5,8 @@ export interface JobPost {
   job_type: number
   min_salary: string
   max_salary: string
+  /** how many salaries a year has, such as "13薪", if more than twelve */
+  months?: string
   /** of a part-time post, such as "USD/day" */
   salary_unit: string
   company?: { alias: string, scale: string, rongzi: string }

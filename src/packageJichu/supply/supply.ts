@@ -89,3 +89,9 @@ export function supplierOf({ company, oldcompany }: ProductDetail) {
     return { page: '/packageJichu/enterprise/enterpriseDetails2', id, name, logo, facts: [address] }
   }
 }
+
+/** A price without needless zeros; one that is no number is shown as it is. */
+export function priceOf({ pro_price, pro_unit }: { pro_price: string, pro_unit: string }): string {
+  const price = Number(pro_price)
+  return (Number.isNaN(price) ? pro_price : price) + pro_unit
+}
