@@ -45,6 +45,17 @@ test('a supplier asks, the buyer answers, and each can delete only what is their
   await expect(phone.screen.getByText('可以，地址发我')).toBeHidden()
 })
 
+test('a comment stays and counts, whichever older answer comes after it', async ({ phone }) => {
+  await phone.signIn(3)
+  const answer = await phone.delay(/getComment/)
+  await phone.open(ORDER)
+  await phone.button('评论').click()
+  await write(phone, '刚写的')
+  await answer()
+  await expect(phone.screen.getByRole('tab', { name: '评论 20' })).toBeVisible()
+  await expect(phone.screen.getByText('刚写的')).toHaveCount(1)
+})
+
 test('likes and favourites are kept; a refused one stays as it was', async ({ phone }) => {
   await phone.signIn(3)
   await phone.open(ORDER)

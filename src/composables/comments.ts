@@ -34,9 +34,12 @@ export type Comments = ReturnType<typeof useComments>
 /** What people say about the record with the id `code`; `<CommentThread>` shows it. */
 export function useComments(code: number | string, api: CommentApi) {
   const total = ref(0)
+  let asked = 0
   const list = usePagedList(async ({ page }) => {
+    const mine = ++asked
     const reply = await api.getComment({ code, page })
-    total.value = reply.total
+    if (mine === asked)
+      total.value = reply.total
     return reply
   }, { later: true })
 
@@ -49,8 +52,7 @@ export function useComments(code: number | string, api: CommentApi) {
     const parent = parentOf(pid)
     if (parent)
       parent.reply = [...parent.reply ?? [], data]
-    else if (!pid)
-      list.edit(rows => [data, ...rows])
+    list.edit(rows => pid ? rows : [data, ...rows])
     total.value++
   }
 
@@ -59,8 +61,7 @@ export function useComments(code: number | string, api: CommentApi) {
     const parent = parentOf(pid)
     if (parent)
       parent.reply = parent.reply?.filter(reply => reply.id !== id)
-    else
-      list.edit(rows => rows.filter(row => row.id !== id))
+    list.edit(rows => parent ? rows : rows.filter(row => row.id !== id))
     total.value--
   }
 

@@ -52,6 +52,16 @@ describe('usePagedList', () => {
     expect(ids()).toEqual([2, 3, 4, 5, 6])
   })
 
+  it('keeps what was written while an older answer was on its way', async () => {
+    const { server, list, ids } = setup(4)
+    const older = list.reload()
+    server.ids.unshift(0)
+    list.edit(rows => [{ id: 0 }, ...rows])
+    await older
+    expect(ids()).toEqual([0])
+    await expect.poll(ids).toEqual([0, 1])
+  })
+
   it('stays as long as it was when it is refreshed', async () => {
     const { server, list, ids } = setup(6)
     await list.reload()

@@ -48,6 +48,8 @@ export function usePagedList<Row, Query extends object = object>(
   const known = ref(!!kept)
   const ended = ref(false)
   let latest = 0
+  /** the page that was asked for last */
+  let reach = 1
   /** rows have gone, and others moved up from the next page */
   let shortened = false
 
@@ -59,6 +61,7 @@ export function usePagedList<Row, Query extends object = object>(
       unasked = false
     }
     const mine = latest
+    reach = last
     busy.value = true
     failed.value = false
     try {
@@ -132,6 +135,9 @@ export function usePagedList<Row, Query extends object = object>(
       const before = rows.value.length
       rows.value = change(rows.value)
       shortened ||= rows.value.length < before
+      // An answer that is on its way doesn't know of the change.
+      if (busy.value)
+        load(1, true, reach)
     },
   })
 }

@@ -42,13 +42,14 @@ export function useBoard({ cache, tail = 0 }: {
       loadSlides()
     const page = await api.getItem(fields)
     return personalize ? withAd(page, fields.page === 1 ? tail : 0) : page
-  }, { query, cache: `${cache}.listData` })
+  }, { query, cache: `${cache}.listData`, later: true })
   // The page kept from last time may still have one.
   if (!personalize)
     list.edit(entries => entries.filter(entry => !('ad' in entry)))
 
   loadCategories()
   loadSlides()
+  list.reload()
 
   return { list, slides, categories }
 }
