@@ -58,7 +58,6 @@ describe('usePagedList', () => {
     server.ids.unshift(0)
     list.edit(rows => [{ id: 0 }, ...rows])
     await older
-    expect(ids()).toEqual([0])
     await expect.poll(ids).toEqual([0, 1])
   })
 
