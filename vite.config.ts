@@ -6,9 +6,16 @@ import UnoCSS from 'unocss/vite'
 import Components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { kitFont } from './build/kitFont.ts'
+import settings from './package.json' with { type: 'json' }
 
 export default defineConfig({
-  resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+  resolve: {
+    alias: [
+      { find: '@', replacement: fileURLToPath(new URL('./src', import.meta.url)) },
+      // by the names that `optimizeDeps` finds them under
+      { find: /^(vant\/es\/.+\/style\/index)$/, replacement: '$1.mjs' },
+    ],
+  },
   plugins: [
     vue(),
     kitFont(),
@@ -16,7 +23,7 @@ export default defineConfig({
     Components({ dirs: ['src/components'], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
   ],
   // Found one by one while screens open, these would reload the page each time.
-  optimizeDeps: { include: ['vant/es', 'vant/es/*/style/index.mjs'] },
+  optimizeDeps: { include: [...Object.keys(settings.dependencies), 'vant/es', 'vant/es/*/style/index.mjs'] },
   build: {
     rolldownOptions: {
       checks: { bundlerTimings: false },

@@ -13,7 +13,7 @@ export function useCached<T>(key: string, start: T, fetch: () => Promise<T>) {
   async function reload() {
     failed.value = false
     try {
-      value.value = await fetch()
+      value.value = await fetch() ?? start
     }
     catch (e) {
       failed.value = true

@@ -8,7 +8,8 @@ export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
 /** The one record that a screen shows; `<DetailState>` stands for it until it has come. */
 export function useDetail<T extends object>(fetch: () => Promise<T>) {
   const { t } = useEdition()
-  const record = ref() as Ref<T | undefined>
+  /** null: there is none */
+  const record = ref() as Ref<T | null | undefined>
   /** why it hasn't come */
   const problem = ref('')
   let latest = 0
@@ -20,7 +21,7 @@ export function useDetail<T extends object>(fetch: () => Promise<T>) {
       const found = await fetch()
       // What was asked before the last change may come after it.
       if (mine === latest)
-        record.value = found
+        record.value = found ?? null
     }
     catch (e) {
       problem.value = (e instanceof Refused && e.reply.msg) || t('加载失败', 'Loading failed')

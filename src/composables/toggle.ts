@@ -10,10 +10,12 @@ type Ask = (fields: { code: number }) => Promise<Reply>
  */
 export function useToggle<Field extends string>(field: Field, add: Ask, del: Ask, told: 'all' | 'success' | 'refusal' = 'all') {
   return useSending(async (record: { id: number } & Record<Field, number>) => {
-    const { code, msg } = await (record[field] ? del : add)({ code: record.id })
+    // The server may write numbers as texts.
+    const set = Number(record[field]) === 1
+    const { code, msg } = await (set ? del : add)({ code: record.id })
     const done = code === 200
     if (done)
-      Object.assign(record, { [field]: record[field] ? 0 : 1 })
+      Object.assign(record, { [field]: set ? 0 : 1 })
     if (told === 'all' || (told === 'success') === done)
       toast(msg)
   })

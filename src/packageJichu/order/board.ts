@@ -31,7 +31,7 @@ export function useBoard({ cache, tail = 0 }: {
 
   const { value: categories, failed: noCategories, reload: loadCategories } = useCached<Category[]>(`${cache}.categoryData`, [], api.getCategory)
   const { value: slides, failed: noSlides, reload: loadSlides } = useCached<Advertisement[]>(`${cache}.SliderData`, [], async () =>
-    (await api.getSlider()).data.map(withFullPicture))
+    (await api.getSlider())?.map(withFullPicture))
 
   const personalize = storage.get('personalize') !== false
   const list = usePagedList(async (fields): Promise<Paged<BoardEntry>> => {

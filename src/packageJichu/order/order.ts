@@ -129,7 +129,7 @@ export interface RankingPromotion {
 /** `code` is always an order's id. */
 export const base = {
   getCategory: get<Category[]>('/api/v3.(En)order/getCategory', 'data'),
-  getSlider: get<Advertisement[]>('/api/v3.(En)order/Slider', 'reply'),
+  getSlider: get<Advertisement[]>('/api/v3.(En)order/Slider', 'data'),
   getItem: get<OrderPage>('/api/v3.(En)order/getItem', 'data'),
   getDetail: get<OrderDetail>('/api/v3.(En)order/getDetail', 'data'),
   /** who has taken the order */

@@ -63,7 +63,7 @@ export interface EnProductCategory {
 
 /** The server writes the public controller with a capital where products are read. */
 export const base = {
-  hyGetCategory: get<ProductCategory[]>('/api/v3.(En)product/getCategory', 'reply'),
+  hyGetCategory: get<ProductCategory[]>('/api/v3.(En)product/getCategory', 'data'),
   getCate: get<EnProductCategory[]>('/api/v3.Enproduct/getCate', 'data'),
   getItem: get<Paged<Product> & { ad?: PromotedSupplier | 0 | '' }>('/api/v3.(En)Product/getItem', 'toast'),
   getDetail: get<ProductDetail>('/api/v3.(En)Product/getDetail', 'data'),

@@ -1,0 +1,29 @@
+import { expect, it, vi } from 'vitest'
+import { createApp, h, nextTick } from 'vue'
+import { usePagedList } from '@/composables/pagedList'
+import { pageKey } from '@/platform/pages'
+import PagedList from './PagedList.vue'
+
+it('asks for the next page when the last of several reports says that the end is near', async () => {
+  let report: (entries: { isIntersecting: boolean }[]) => void
+  vi.stubGlobal('IntersectionObserver', class {
+    constructor(callback: typeof report) {
+      report = callback
+    }
+
+    observe() {}
+    disconnect() {}
+  })
+  const list = usePagedList(async ({ page }) => ({ data: [{ id: page }], current_page: page, last_page: 9 }), { later: true })
+  await list.reload()
+  const app = createApp(() => h(PagedList, { list, empty: '' }))
+  app.provide(pageKey, { path: '/', query: {} } as any)
+  app.mount(document.createElement('div'))
+
+  report!([{ isIntersecting: true }, { isIntersecting: false }])
+  await nextTick()
+  expect(list.page).toBe(1)
+  report!([{ isIntersecting: false }, { isIntersecting: true }])
+  await vi.waitFor(() => expect(list.page).toBe(2))
+  app.unmount()
+})
