@@ -3,12 +3,13 @@ import { follow } from './links'
 import { withPermission } from './permissions'
 import { toast } from './toast'
 
-/** Dials a number. */
+/** Dials a number. Gives true when the phone was allowed to. */
 export function call(number: string | number, notice?: Notice) {
   return withPermission('call', () => {
     follow(`tel:${encodeURI(String(number))}`)
     // A computer may have nothing that dials.
     if (matchMedia('(pointer: fine)').matches)
       toast(`☎ ${number}`, 5000)
+    return true
   }, notice)
 }

@@ -1,3 +1,7 @@
+import type { Resume } from '../jianli/jianli'
+import type { Audition, JobPost } from '../recruitment/recruitment'
+import type { Product } from '../supply/supply'
+import type { Paged } from '@/composables/api'
 import { get, post } from '@/composables/api'
 
 /** What a message is: a text, a file or the card of a record. */
@@ -46,6 +50,26 @@ export interface ChatMessage {
   voiceurl?: string
   /** seconds */
   length?: number
+  /** the record that a card shows, if there still is one */
+  company?: Company
+  product?: Product
+  audition?: Audition & { JobsData?: Resume & { age: string }, JoinusData?: JobPost }
+  /** both, on messages about a job and about a resume */
+  jobs?: Resume
+  joinus?: JobPost & { update_at: string }
+}
+
+interface Company {
+  id: number
+  logo: string
+  alias: string
+  vip_code: number
+  type: string[]
+  main: string[]
+  region_province: string
+  region_city: string
+  region_area: string
+  region_addr: string
 }
 
 /** What both sides have to offer each other; 0 where there is nothing. */
@@ -73,11 +97,47 @@ export function previewOf({ type, content }: { type: MessageType, content?: stri
   return names[type] ?? ''
 }
 
+/** On which terms a job seeker's phone number can be had. */
+export interface ResumeTerms {
+  /** the user's membership */
+  type: string
+  showType: string
+  /** free chances: left, taken this year */
+  lavecount: number
+  totalcount: number
+}
+
+/** A job of the user's enterprise, as an interview is offered for it. */
+export interface OfferedJob extends JobPost {
+  user_id: number
+  c_id: number
+  s_province: string
+  job_addr: string
+  linkman_phone: string
+}
+
 export const base = {
+  getJoinusByUuid: get<Paged<JobPost>>('/api/v3.joinus/getJoinusByUuid', 'data'),
+  /** refused, a text may not be sent */
   getCheckWord: get('/api/v3.common/checkWord', 'reply'),
 }
 
 export const auth = {
   getCenterData: get<ChatCenterData>('/api/v3.auth.center/getCenterData', 'always'),
+  /** reports the other user */
   jubao: post('/api/v3.auth.center/jubao', 'toast'),
+  myCompany: get<{ cid: number }>('/api/v3.auth.company/myCompany', 'reply'),
+  getProduct: post<Paged<Product & { pro_price: string, pro_unit: string }>>('/api/v3.auth.product/getItem', 'reply'),
+  /** 200 or 201: applied, `data` is the application's id */
+  deliver: get<number>('/api/v3.auth.joinus/deliver', 'always'),
+  /** 200: bought before, 202: on these terms, 204: not without an enterprise */
+  isBuyJobs: get<{ phone: string } | ResumeTerms>('/api/v3.auth.jobs/isBuyJobs', 'always'),
+  /** 203: not enough points */
+  buyJobs: get<{ phone: string }>('/api/v3.auth.jobs/buyJobs', 'always'),
+  /** notes that the job seeker has been called */
+  callphone: get('/api/v3.auth.jobs/callPhone', 'always'),
+  getAudition: get('/api/v3.auth.joinus/getAudition', 'data'),
+  getJoinusItem: get<OfferedJob[]>('/api/v3.auth.joinus/getJoinusItem', 'reply'),
+  auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),
+  pushAuditionMsg: post('/api/v3.auth.joinus/pushAuditionMsg', 'always'),
 }

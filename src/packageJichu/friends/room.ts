@@ -1,4 +1,5 @@
 import type { ChatMessage } from './chat'
+import type { Outgoing } from '@/composables/outbox'
 import { computed, ref, shallowRef } from 'vue'
 import { settle, waitingFor } from '@/composables/outbox'
 import { onSocket } from '@/composables/socket'
@@ -38,7 +39,7 @@ export function useRoom(room_id: string) {
 
   return {
     /** the server's, then those on their way to it */
-    messages: computed<ChatMessage[]>(() => [...stored.value, ...waitingFor(room_id)]),
+    messages: computed<ChatMessage[]>(() => [...stored.value, ...waitingFor(room_id).filter(isShown)]),
     /** the server has told what the room holds */
     known,
     refresh,
@@ -53,4 +54,9 @@ export function renew<T extends { message_id?: number }>(before: T[], now: T[]):
     const old = held.get(message.message_id)
     return old && JSON.stringify(old) === JSON.stringify(message) ? old : message
   })
+}
+
+/** What a card shows is known only to the server. */
+function isShown({ type, state }: Outgoing) {
+  return state === 'failed' || ['text', 'image', 'voice'].includes(type)
 }

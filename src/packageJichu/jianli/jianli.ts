@@ -1,9 +1,16 @@
 export interface Resume {
   id: number
   names: string
-  activity: string
+  /** the name to show, where it isn't the full one */
+  alias?: string
+  /** how lately the person was there: ready-made, or the time */
+  activity?: string
+  update_at?: string
   job_suffer: string
-  education: string
+  education?: string
+  xueli?: string
+  /** the salary wished for: ready-made, or its ends */
+  pay?: string
   minsalary: string
   maxsalary: string
   avatar: string

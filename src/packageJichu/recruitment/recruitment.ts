@@ -20,3 +20,23 @@ export interface JobPost {
   /** how lately the poster was there */
   activity: string
 }
+
+/** An application for a job or an invitation to an interview, with the interview that follows. */
+export interface Audition {
+  id: number
+  /** 1: the job seeker applied, 0: the employer invited */
+  from: number
+  /** 0 unread, 1 read, 2 invited, 3 unsuitable, 4 hired */
+  td_status: number
+  /** 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled */
+  ms_status: number
+  joinus_id: number
+  jobs_id: number
+  create_at: string
+}
+
+/** What a job pays. */
+export function salaryOf({ job_type, min_salary, max_salary, months, salary_unit }: Pick<JobPost, 'job_type' | 'min_salary' | 'max_salary' | 'months' | 'salary_unit'>) {
+  const range = `${min_salary}-${max_salary}`
+  return Number(job_type) === 0 ? [`${range}K`, months].filter(Boolean).join('·') : range + salary_unit
+}

@@ -1,0 +1,13 @@
+import type { ResumeTerms } from './chat'
+
+/** What an employer is told before buying a resume; what stands between asterisks is set off. */
+export function termsText({ type, lavecount, totalcount }: ResumeTerms): string[] {
+  if (['exclusivemember', 'diamondmember', 'platinumemember'].includes(type) && Number(lavecount) > 0)
+    return ['您确定要购买此简历吗?', `您当前账号还剩*${lavecount}次*免费机会`, '此次购买简历将扣取*1次*免费机会']
+  const reasons: Record<string, string> = {
+    expiredmember: '您的会员已过期',
+    registermember: '您还不是会员',
+    goldmedalmember: '金牌会员无查看简历权限',
+  }
+  return [reasons[type] ?? `您今年已免费获取*${totalcount ?? 0}*次简历`, '此次购买简历将扣取*15*积分']
+}
