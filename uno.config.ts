@@ -57,6 +57,8 @@ export default defineConfig({
 
     /** a button that is only an icon */
     tap: 'h-44 w-44 center flex-none',
+    /** a round button over the content; it needs a place where no text lies at first sight */
+    floating: 'h-48 w-48 center rounded-full bg-white shadow-[0_4px_16px_rgb(0_0_0/14%)]',
     /** a small button that takes taps around it too, where no other is near */
     near: 'relative after:absolute after:-inset-x-4 after:-inset-y-10 after:content-empty',
   },

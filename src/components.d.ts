@@ -18,6 +18,7 @@ declare module 'vue' {
     BottomSheet: typeof import('./components/sheet/BottomSheet.vue')['default']
     CascadeWheel: typeof import('./components/form/CascadeWheel.vue')['default']
     CertifyPrompt: typeof import('./components/sheet/CertifyPrompt.vue')['default']
+    ChoiceField: typeof import('./components/form/ChoiceField.vue')['default']
     CityScreen: typeof import('./components/list/CityScreen.vue')['default']
     CitySelect: typeof import('./components/form/city-select.vue')['default']
     CommentThread: typeof import('./components/record/CommentThread.vue')['default']

@@ -28,6 +28,9 @@ export interface PageEntry {
   preload?: string[]
 }
 
+/** Packages with a colour of their own in place of the app's red */
+export const packageColours: Record<string, string> = { packageKuCun: '#13B5A9' }
+
 /** Every screen of the app; a path outside this table is no page. */
 export const pages: Record<string, PageEntry> = {
   '/pages/guide/guide': { title: 'Korvane', ownBar: true, opens: 'fade' },
