@@ -74,6 +74,17 @@ it('ends a sign-in once, and never one that is newer than the request', async ()
   expect(toast).toHaveBeenCalledOnce()
 })
 
+it('leads a visitor to the sign-in only from the screen that asked', async () => {
+  session.end()
+  serverAnswers(401, {})
+  const late = client.get('/a')
+  Object.assign(pageStack, { top: { path: '/packageManage/setup/secure/wj-password' } })
+  await expect(late).rejects.toThrow(NoAnswer)
+  expect(pageStack.open).not.toHaveBeenCalled()
+  await expect(client.get('/b')).rejects.toThrow(NoAnswer)
+  expect(pageStack.open).toHaveBeenCalledOnce()
+})
+
 it('sends the token of the moment, or no header at all', async () => {
   serverAnswers(200, { code: 200, data: { token: 'next' } })
   await client.get('/x')
