@@ -1,4 +1,5 @@
 import type { Phone } from './app'
+import { order } from '../server/features/order/order'
 import { people } from '../server/features/people/people'
 import { sessions } from '../server/sessions'
 import { expect, test } from './app'
@@ -105,6 +106,21 @@ test('an ended sign-in is renewed where it was needed', async ({ phone, server }
   await expect(screen).toContainText('查看我的邀请记录')
   await screen.getByAltText('邀请微信好友').click()
   await expect(browser.getByText('发送给朋友')).toBeVisible()
+})
+
+test('another user finds nothing of the one before', async ({ phone, server }) => {
+  const { browser, screen } = phone
+  const own = server.platform.use(order).orders.all.find(({ uuid, edition }) => uuid === 1 && edition === 'zh')!
+  await phone.signIn()
+  await phone.open(`/packageManage/order/order-state?id=${own.id}`)
+  await expect(screen).toContainText(own.lx_phone)
+  server.platform.use(sessions).signOut(await browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken)))
+  await phone.tap('报价管理')
+  await fillAccount(phone, '13800000002', 'korvane2')
+  await screen.getByRole('checkbox').click()
+  await phone.tap('立即登陆')
+  await expect(screen).toContainText('您没有权限操作该内容')
+  await expect(browser.locator('#app')).not.toContainText(own.lx_phone)
 })
 
 test('an invited friend signs up and is credited to the inviter', async ({ phone, friend, server }) => {

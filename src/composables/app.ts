@@ -1,10 +1,12 @@
 import { onMounted, watch } from 'vue'
 import { events } from '@/platform/events'
 import { onForeground } from '@/platform/foreground'
+import { changeUser } from '@/platform/pageStack'
 import { push } from '@/platform/push'
 import { closeSplash } from '@/platform/splash'
 import { tabBadge } from '@/platform/tabBadge'
 import { handlePushMessage } from '@/utils/push'
+import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
 import { receiveMessage, unread } from './socket'
 
@@ -23,6 +25,7 @@ export function useAppLifeCycle() {
       socket.connectSocket()
   })
 
+  watch(() => session.user?.id, changeUser, { immediate: true, flush: 'sync' })
   watch(unread, count => tabBadge.value = count ? String(count) : '')
 
   onMounted(push.clear)

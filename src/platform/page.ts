@@ -38,6 +38,8 @@ export interface Page {
   moving: boolean
   /** how often it has been left */
   left: number
+  /** who has left it last */
+  user?: unknown
   /** what runs now follows an answer that was asked for before it was last left */
   late: boolean
   /** resolves once the screen has been drawn */
@@ -65,6 +67,7 @@ export function createPage(position: number, address: string): Page {
     failed: false,
     moving: false,
     left: 0,
+    user: undefined,
     late: false,
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,

@@ -1,7 +1,7 @@
 import type { Page } from './page'
 import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
-import { parseAddress } from './address'
+import { parseAddress, withQuery } from './address'
 import { browserHistory } from './history'
 import { closeSheet } from './overlays'
 import { createPage, preload } from './page'
@@ -18,6 +18,9 @@ export const stack = shallowReactive<Page[]>([])
 export const tabs = shallowReactive<Page[]>([])
 /** Pages whose closing is still being drawn. */
 export const leaving = shallowReactive<Page[]>([])
+
+/** the signed-in user's id */
+let user: unknown
 
 function isTab(address: string) {
   return pages[parseAddress(address).path].tab !== undefined
@@ -61,6 +64,7 @@ function change(step: () => void): Promise<Page> {
   if (page !== before) {
     if (before) {
       before.left++
+      before.user = user ?? before.user
       before.events.hide.forEach(run => run())
     }
     page.late = false
@@ -144,6 +148,17 @@ export const pageStack = {
         goHome()
     })
   },
+}
+
+/** Somebody has signed in or out. What another user has left open is made anew, so that nothing of theirs stays. */
+export function changeUser(id: unknown) {
+  user = id
+  const isForeign = (page: Page) => user !== undefined && page.user !== undefined && page.user !== user
+  tabs.splice(0, tabs.length, ...tabs.filter(page => !isForeign(page)))
+  stack.forEach((page, i) => {
+    if (isForeign(page))
+      stack[i] = pageAt(page.position, withQuery(page.path, page.query))
+  })
 }
 
 /** Shows the page of a history entry, which may have been closed, or lost by a reload. */
