@@ -18,7 +18,7 @@ function tab({ screen }: Phone, name: string) {
 
 /** Screens and words that are Chinese in both editions. */
 const chineseScreens = ['/packageLogin/enlogin/success', '/en_packageJichu/order/orderDesc']
-const chineseWords = /其他登陆|兼职|人已接单/
+const chineseWords = /其他登陆|兼职|人已接单|发布产品|产品详情/
 
 /** The elements of a screen that show or carry a Chinese text. */
 async function chineseOf({ screen }: Phone) {

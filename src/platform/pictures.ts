@@ -42,6 +42,12 @@ export function pickPictures(): Promise<File[]> {
   return chooseFiles(true)
 }
 
+/** One picture from the system's own chooser, which offers camera and album; undefined when cancelled. */
+export async function pickPicture({ square }: Pick = {}): Promise<File | undefined> {
+  const [file] = await chooseFiles(false)
+  return cropped(file, square)
+}
+
 /** One picture from the camera or from the album; undefined when cancelled or not permitted. */
 export async function takePicture(source: PictureSource, { square, notice }: Pick = {}): Promise<File | undefined> {
   const files = await withPermission(source === 'camera' ? 'camera' : 'storage', () => chooseFiles(false, source === 'camera'), notice)

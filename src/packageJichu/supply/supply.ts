@@ -16,8 +16,9 @@ export interface ProductBrief {
 /** A product as lists show it. */
 export interface Product extends ProductBrief {
   id: number
-  /** 0: its enterprise stands only in the older directory */
+  /** 0: its enterprise stands only in the older directory; the international edition calls it `cid` */
   c_id?: number
+  cid?: number | ''
 }
 
 export interface ProductDetail extends Product {
@@ -76,6 +77,11 @@ export const auth = {
   setZixun: post<{ username: string, phone: string }>('/api/v3.auth.(En)product/setZixun', 'toast', { loading: true }),
   addCollect: post('/api/v3.auth.(En)product/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)product/delCollect', 'always'),
+}
+
+/** The page of the enterprise that offers a product of a list. */
+export function shopOf({ c_id, cid }: Product) {
+  return c_id || cid ? '/packageJichu/enterprise/enterpriseDetails' : '/packageJichu/enterprise/enterpriseDetails2'
 }
 
 /** Who offers a product, with the page of that enterprise; those of the older directory have another. */

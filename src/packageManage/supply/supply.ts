@@ -1,0 +1,41 @@
+import type { Paged } from '@/composables/api'
+import type { RecordGroup } from '@/composables/dayGroups'
+import type { Product, ProductBrief } from '@/packageJichu/supply/supply'
+import { get, post } from '@/composables/api'
+import { session } from '@/utils/script/session'
+
+/** A question about a product, with the supplier's one answer. */
+export interface Inquiry {
+  id: number
+  product?: ProductBrief & { pro_specification: string }
+  /** who asks */
+  username: string
+  position: string
+  company: string
+  phone: string
+  content: string
+  /** empty until the supplier has answered */
+  reply: string
+  /** the supplier's user id */
+  puuid: number
+}
+
+/** The signed-in user is the one who is asked. */
+export function isSupplier({ puuid }: Inquiry) {
+  return String(puuid) === String(session.user?.id)
+}
+
+/** The user's own products, favourites and inquiries. */
+export const auth = {
+  hasCompany: get('/api/v3.auth.(En)center/hasCompany', 'toast'),
+  getItem: get<Paged<Product>>('/api/v3.auth.(En)product/getItem', 'data'),
+  upt: get('/api/v3.auth.(En)product/upt', 'toast'),
+  del: get('/api/v3.auth.(En)product/del', 'toast'),
+  getCollect: get<Paged<RecordGroup<{ id: number, product: Product }>>>('/api/v3.auth.(En)product/getCollect', 'data'),
+
+  /** those that the user has sent, and those about the user's products */
+  myZixun: get<Paged<Inquiry>>('/api/v3.auth.(En)product/myZixun', 'data'),
+  zixunMy: get<Paged<Inquiry>>('/api/v3.auth.(En)product/zixunMy', 'data'),
+  zixunDetail: get<Inquiry>('/api/v3.auth.(En)product/zixun', 'data'),
+  replyDt: post('/api/v3.auth.(En)product/reply', 'toast'),
+}
