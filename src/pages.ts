@@ -357,7 +357,7 @@ export const pages: Record<string, PageEntry> = {
   '/en_packageManage/recruitment/gl-recruitment-details': { title: '招聘详情', share: true },
   '/en_packageManage/recruitment/deliverList': { title: 'Requested Resume' },
   '/en_packageManage/recruitment/deliverDetails': { title: '简历详情', share: true },
-  '/en_packageManage/recruitment/mianshi': { noScroll: true, bar: '#F2270C' },
+  '/en_packageManage/recruitment/mianshi': { screen: '/packageManage/recruitment/mianshi', noScroll: true, bar: '#F2270C' },
   '/en_packageManage/recruitment/mianshiState': { noScroll: true, bar: '#F2270C' },
   '/en_packageManage/recruitment/gl-mianshi': { title: 'Interview Progress' },
   '/en_packageManage/recruitment/gl-chakanjianli': { title: 'View Resume' },

@@ -15,3 +15,8 @@ export function timeAgo(time: string | undefined, english = false): string {
   const count = Math.max(1, Math.floor(minutes / length))
   return english ? `${count} ${en}${count > 1 ? 's' : ''} ago` : `${count}${zh}前`
 }
+
+/** The day of a time here, as the server writes days. */
+export function dayOf(time: Date): string {
+  return [time.getFullYear(), time.getMonth() + 1, time.getDate()].map(part => String(part).padStart(2, '0')).join('-')
+}

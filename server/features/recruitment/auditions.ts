@@ -1,9 +1,10 @@
-import type { Platform } from '../../platform'
+import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
+import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import type { JobPost } from './recruitment'
 import { ago, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { inEdition, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
@@ -27,8 +28,6 @@ interface Audition extends Stored {
   ms_remark: string
 }
 
-const blank = { td_status: 0, ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '' }
-
 /** Interviews are held within ten days. */
 function isNear(date: string) {
   return date >= ago(0).slice(0, 10) && date <= ago(-24 * 10).slice(0, 10)
@@ -43,7 +42,7 @@ export function auditions({ api, use, push }: Platform) {
   const auditions = new Records<Audition>()
 
   const resumeOf = (person: Person) => resumes.of(person).find(({ edition }) => edition === 'zh')
-  const openJobs = (by: 'uuid' | 'cid', id: number) => jobs.all.filter(job => job.edition === 'zh' && job[by] === id)
+  const openJobs = (by: 'uuid' | 'cid', id: number, edition: Edition = 'zh') => jobs.all.filter(job => job.edition === edition && job[by] === id)
   /** An employer acts for the whole enterprise. */
   const takesPart = (user: Person, { uuid, c_id }: Audition) => uuid === user.id || c_id === user.cid
 
@@ -58,6 +57,27 @@ export function auditions({ api, use, push }: Platform) {
     if (!takesPart(user, audition))
       throw no(403, texts.missing)
     return audition
+  }
+
+  /** Invites to an interview, or changes what an earlier record says of it. Only who may reach the job seeker can. */
+  function invite({ user, fields, edition }: Call<Person>, record?: Audition): Audition {
+    const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
+    const reachable = has(user, resume) || auditions.all.some(({ jobs_id, c_id }) => jobs_id === resume.id && c_id === user.cid)
+    if (companyOf(user)?.status !== 1 || job.cid !== user.cid || !reachable)
+      throw no(403, ['您没有权限邀请该求职者', 'You can\'t invite this person'])
+    if (!isNear(fields.ms_date) || !/^\d\d:\d\d$/.test(fields.ms_datetime))
+      throw no(400, ['请选择面试时间', 'Please choose interview time'])
+    const invitation = {
+      ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
+      td_status: 2,
+      ms_status: 0,
+      joinus_uuid: job.uuid,
+      joinus_id: job.id,
+      c_id: job.cid,
+    }
+    return record
+      ? Object.assign(record, invitation)
+      : auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id, edition })
   }
 
   api('joinus', {
@@ -76,8 +96,12 @@ export function auditions({ api, use, push }: Platform) {
       if (before)
         return no(201, '您已投递过该职位', before.id)
       return ok(auditions.add({
-        ...blank,
         from: 1,
+        td_status: 0,
+        ms_status: 0,
+        ms_date: '',
+        ms_datetime: '',
+        ms_remark: '',
         uuid: user.id,
         edition: 'zh',
         joinus_uuid: job.uuid,
@@ -87,32 +111,21 @@ export function auditions({ api, use, push }: Platform) {
       }).id, '投递成功')
     },
 
-    getJoinusItem: ({ user }) => ok(user.cid ? openJobs('cid', user.cid).map(offer) : []),
+    auditionByChat: call => ok(invite(call).id, '邀约成功'),
+  })
+
+  api(['auth.joinus', 'auth.Enjoinus'], {
+    getJoinusItem: ({ user, edition }) => ok(user.cid ? openJobs('cid', user.cid, edition).map(offer) : []),
     getAudition: ({ user, fields }) => ok(own(user, fields.id)),
+    audition: call => ok(invite(call, call.fields.id ? own(call.user, call.fields.id) : undefined).id, ['邀约成功', 'Invitation sent']),
 
-    auditionByChat({ user, fields }) {
-      const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
-      if (companyOf(user)?.status !== 1 || job.cid !== user.cid || !has(user, resume))
-        return no(403, '您没有权限邀请该求职者')
-      if (!isNear(fields.ms_date) || !/^\d\d:\d\d$/.test(fields.ms_datetime))
-        return no(400, '请选择面试时间')
-      return ok(auditions.add({
-        ...blank,
-        ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
-        from: 0,
-        td_status: 2,
-        uuid: resume.uuid,
-        edition: 'zh',
-        joinus_uuid: job.uuid,
-        jobs_id: resume.id,
-        joinus_id: job.id,
-        c_id: job.cid,
-      }).id, '邀约成功')
-    },
-
-    pushAuditionMsg({ user, fields }) {
+    pushAuditionMsg({ user, fields, edition }) {
       const { id, uuid, joinus_id } = own(user, fields.id)
-      push(uuid, { title: '面试邀请', content: `${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, payload: { msgType: 'mianshi', paramsId: id } })
+      push(uuid, {
+        title: inEdition(['面试邀请', 'Interview'], edition),
+        content: inEdition([`${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, `${user.company} invites you: ${jobs.get(joinus_id).job_title}`], edition),
+        payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id },
+      })
       return ok()
     },
   })

@@ -1,5 +1,5 @@
 import type { Resume } from '../jianli/jianli'
-import type { Audition, JobPost } from '../recruitment/recruitment'
+import type { Audition, Invitation, JobPost, OfferedJob } from '../recruitment/recruitment'
 import type { Product } from '../supply/supply'
 import type { Paged } from '@/composables/api'
 import { get, post } from '@/composables/api'
@@ -107,15 +107,6 @@ export interface ResumeTerms {
   totalcount: number
 }
 
-/** A job of the user's enterprise, as an interview is offered for it. */
-export interface OfferedJob extends JobPost {
-  user_id: number
-  c_id: number
-  s_province: string
-  job_addr: string
-  linkman_phone: string
-}
-
 export const base = {
   getJoinusByUuid: get<Paged<JobPost>>('/api/v3.joinus/getJoinusByUuid', 'data'),
   /** refused, a text may not be sent */
@@ -136,7 +127,7 @@ export const auth = {
   buyJobs: get<{ phone: string }>('/api/v3.auth.jobs/buyJobs', 'always'),
   /** notes that the job seeker has been called */
   callphone: get('/api/v3.auth.jobs/callPhone', 'always'),
-  getAudition: get('/api/v3.auth.joinus/getAudition', 'data'),
+  getAudition: get<Invitation>('/api/v3.auth.joinus/getAudition', 'data'),
   getJoinusItem: get<OfferedJob[]>('/api/v3.auth.joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),
   pushAuditionMsg: post('/api/v3.auth.joinus/pushAuditionMsg', 'always'),

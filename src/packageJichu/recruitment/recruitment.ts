@@ -35,6 +35,32 @@ export interface Audition {
   create_at: string
 }
 
+/** What an employer sends to invite a job seeker to an interview. */
+export interface Invitation {
+  /** empty for a new one */
+  id: number | ''
+  /** the job seeker and the resume */
+  uuid: number | string
+  jobs_id: number | string
+  /** the job with its publisher and enterprise */
+  joinus_id: number | ''
+  joinus_uuid: number | ''
+  c_id: number | ''
+  from: number
+  ms_date: string
+  ms_datetime: string
+  ms_remark: string
+}
+
+/** A job of the user's enterprise, as an interview is offered for it. */
+export interface OfferedJob extends JobPost {
+  user_id: number
+  c_id: number
+  s_province: string
+  job_addr: string
+  linkman_phone: string
+}
+
 /** What a job pays. */
 export function salaryOf({ job_type, min_salary, max_salary, months, salary_unit }: Pick<JobPost, 'job_type' | 'min_salary' | 'max_salary' | 'months' | 'salary_unit'>) {
   const range = `${min_salary}-${max_salary}`
