@@ -23,6 +23,15 @@ async function scrollToEnd({ screen }: Phone) {
   }).toPass()
 }
 
+/** With a finger: a mouse would leave the field that is being written in. */
+async function pullDown({ browser }: Phone) {
+  const finger = await browser.context().newCDPSession(browser)
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 300 }] })
+  for (const y of [350, 450, 600])
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y }] })
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+}
+
 test('filters work together, and only the last answer counts', async ({ phone, server }) => {
   const wanted = boardOf(server.platform)
     .filter(({ status, title, content, order_cate_name }) => status === 0 && (title + content + order_cate_name).includes('胶'))
@@ -43,6 +52,33 @@ test('filters work together, and only the last answer counts', async ({ phone, s
   await phone.browser.waitForTimeout(1200)
   await scrollToEnd(phone)
   expect(await titles(phone)).toEqual(wanted)
+})
+
+test('a status counts for the whole country, a place for every status, and a pull-down takes back all of it', async ({ phone }) => {
+  const { browser, screen } = phone
+  const pressed = screen.locator('[aria-pressed=true]')
+  const filters = screen.getByRole('button', { name: /^(城市|广东省|筛选|其他)$/ })
+  await phone.open(address)
+  await phone.tap('进行中')
+  await phone.tap('城市')
+  await phone.button('确定').click()
+  await expect(pressed).toHaveText('全部')
+  await expect(filters).toHaveText(['广东省', '筛选'])
+  await phone.tap('进行中')
+  await expect(filters).toHaveText(['城市', '筛选'])
+
+  await phone.button('筛选').click()
+  await screen.getByRole('radio', { name: '其他' }).click()
+  await phone.button('确定').click()
+  await expect(filters).toHaveText(['城市', '其他'])
+  await phone.field('请输入搜索关键词').fill('胶')
+  await expect(screen.locator('.van-overlay:visible')).toHaveCount(0)
+  const asked = browser.waitForRequest(/order\/getItem/)
+  await pullDown(phone)
+  expect([...new URL((await asked).url()).searchParams.values()].join('')).toBe('1')
+  await expect(pressed).toHaveText('全部')
+  await expect(filters).toHaveText(['城市', '筛选'])
+  await expect(phone.field('请输入搜索关键词')).toHaveValue('')
 })
 
 test('every order comes once, while others are published', async ({ phone, server }) => {

@@ -1,0 +1,54 @@
+import { afterEach, expect, it } from 'vitest'
+import { createApp, h, nextTick, reactive } from 'vue'
+import { pageKey } from '@/platform/pages'
+import GroupFilter from './GroupFilter.vue'
+
+const groups = [
+  { name: '学历', field: 'xueli', options: ['大专', '本科'] },
+  { name: '薪资', field: 'pay', options: [['0-3', '3K以下'], ['50', '50K以上']] as const },
+]
+
+let unmount = () => {}
+afterEach(() => unmount())
+
+function show(query: object) {
+  const app = createApp(() => h(GroupFilter, { groups, modelValue: query }))
+  app.provide(pageKey, { path: '/', query: {} } as any)
+  app.mount(document.body.appendChild(document.createElement('div')))
+  unmount = () => app.unmount()
+}
+
+const text = (selector: string) => document.querySelector(selector)!.textContent!.trim()
+const marked = () => [...document.querySelectorAll('[aria-checked=true]')].map(element => element.textContent!.trim())
+
+async function tap(...names: string[]) {
+  for (const name of names) {
+    const found = [...document.querySelectorAll<HTMLElement>('button, .van-overlay')]
+      .find(element => element.textContent!.trim() === name)
+    found!.click()
+    await nextTick()
+    await nextTick()
+  }
+}
+
+it('applies what is marked only when it is confirmed, and takes it back with a cancel or a reset', async () => {
+  const query = reactive<Record<string, string | undefined>>({ xueli: undefined, pay: '' })
+  show(query)
+  await tap('筛选', '本科', '50K以上')
+  expect([text('button'), text('.van-popup h2')]).toEqual(['筛选', '筛选·2'])
+
+  const besideTheSheet = ''
+  await tap(besideTheSheet, '筛选')
+  expect([query, marked()]).toEqual([{ xueli: undefined, pay: '' }, ['本科', '50K以上']])
+
+  await tap('确定')
+  expect([query, text('button')]).toEqual([{ xueli: '本科', pay: '50' }, '筛选·2'])
+
+  await tap('筛选·2', '取消')
+  expect([query, text('button'), marked()]).toEqual([{ xueli: '', pay: '' }, '筛选', ['全部', '全部']])
+
+  await tap('本科', '确定')
+  query.xueli = ''
+  await nextTick()
+  expect(marked()).toEqual(['全部', '全部'])
+})
