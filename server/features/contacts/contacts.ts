@@ -44,8 +44,8 @@ export function contacts({ api, use }: Platform) {
   }
 
   /** Members come first, unless the newest are asked for. */
-  function search({ fields }: Call) {
-    const found = all.filter(person => person.complete
+  function search({ user, fields }: Call) {
+    const found = all.filter(person => person.complete && person !== user
       && matches(person, fields, ['s_province', 's_city', 's_county'])
       && contains(fields.keywords, person.username, person.company, person.position))
     return fields.orderBy === 'create_at'

@@ -93,6 +93,15 @@ export const auth = {
   getUserPhone: get<ContactPhone>('/api/v3.auth.center/getUserPhone', 'always'),
 }
 
+/** What a list says of a person beside name and company. */
+export function tagsOf({ s_city, hascompany, job_suffer, cvipType = '', vipType }: PersonBrief & { cvipType?: string }): string[] {
+  return [`在${s_city}`, Number(hascompany) ? '企业已认证' : '', job_suffer, cvipType, vipType]
+}
+
+export function companyAndPosition({ company, position }: { company?: string, position?: string }): string {
+  return [company, position].filter(Boolean).join('·')
+}
+
 /** The ring around a portrait tells the enterprise's membership, or else the person's own. */
 export function frameOf({ companys, member_type }: ContactProfile): string {
   const level = ['', 'zx', 'zs', 'bj'][companys?.vip_code ?? 0] || (Number(member_type) === 2 ? 'jp' : 'pt')

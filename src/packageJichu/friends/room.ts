@@ -1,32 +1,17 @@
 import type { ChatMessage } from './chat'
 import type { Outgoing } from '@/composables/outbox'
 import { computed, ref, shallowRef } from 'vue'
+import { useLive } from '@/composables/live'
 import { settle, waitingFor } from '@/composables/outbox'
 import { onSocket } from '@/composables/socket'
-import { usePage } from '@/platform/pages'
 import { socket } from '@/utils/websocket'
 
 /** The messages of a room, kept up to date while its screen is on top. */
 export function useRoom(room_id: string) {
-  const page = usePage()
   const stored = shallowRef<ChatMessage[]>([])
   const known = ref(false)
 
-  const send = (message: object) => socket.sendSocketMessage({
-    msg: JSON.stringify({ ...message, room_id }),
-    fail: () => socket.connectSocket(),
-  })
-
-  /** News come in bundles. */
-  let soon: ReturnType<typeof setTimeout>
-  function refresh() {
-    clearTimeout(soon)
-    soon = setTimeout(() => page.onTop && send({ type: 'get_message_list' }), 20)
-  }
-
-  page.onShow(refresh)
-  for (const news of ['login', 'push_message', 'send_message'])
-    onSocket(news, refresh)
+  const refresh = useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
 
   onSocket('get_message_list', ({ result }) => {
     if (String(result?.room_id ?? room_id) !== room_id)
@@ -43,7 +28,7 @@ export function useRoom(room_id: string) {
     /** the server has told what the room holds */
     known,
     refresh,
-    markRead: () => send({ type: 'clear_message', clear_type: 'unread' }),
+    markRead: () => socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) }),
   }
 }
 
