@@ -74,6 +74,7 @@ declare module 'vue' {
     TagFilter: typeof import('./components/list/TagFilter.vue')['default']
     TextEditor: typeof import('./components/form/TextEditor.vue')['default']
     TileGrid: typeof import('./components/page/TileGrid.vue')['default']
+    TreeFilter: typeof import('./components/list/TreeFilter.vue')['default']
     VanActionSheet: typeof import('vant/es')['ActionSheet']
     VanBadge: typeof import('vant/es')['Badge']
     VanButton: typeof import('vant/es')['Button']

@@ -1,18 +1,15 @@
+import type { Component } from 'vue'
 import { afterEach, expect, it } from 'vitest'
 import { createApp, h, nextTick, reactive } from 'vue'
 import { pageKey } from '@/platform/pages'
 import GroupFilter from './GroupFilter.vue'
-
-const groups = [
-  { name: '学历', field: 'xueli', options: ['大专', '本科'] },
-  { name: '薪资', field: 'pay', options: [['0-3', '3K以下'], ['50', '50K以上']] as const },
-]
+import TreeFilter from './TreeFilter.vue'
 
 let unmount = () => {}
 afterEach(() => unmount())
 
-function show(query: object) {
-  const app = createApp(() => h(GroupFilter, { groups, modelValue: query }))
+function show(filter: Component, props: object) {
+  const app = createApp(() => h(filter, props))
   app.provide(pageKey, { path: '/', query: {} } as any)
   app.mount(document.body.appendChild(document.createElement('div')))
   unmount = () => app.unmount()
@@ -23,7 +20,7 @@ const marked = () => [...document.querySelectorAll('[aria-checked=true]')].map(e
 
 async function tap(...names: string[]) {
   for (const name of names) {
-    const found = [...document.querySelectorAll<HTMLElement>('button, .van-overlay')]
+    const found = [...document.querySelectorAll<HTMLElement>('button, li, .van-overlay')]
       .find(element => element.textContent!.trim() === name)
     found!.click()
     await nextTick()
@@ -31,9 +28,14 @@ async function tap(...names: string[]) {
   }
 }
 
+const groups = [
+  { name: '学历', field: 'xueli', options: ['大专', '本科'] },
+  { name: '薪资', field: 'pay', options: [['0-3', '3K以下'], ['50', '50K以上']] as const },
+]
+
 it('applies what is marked only when it is confirmed, and takes it back with a cancel or a reset', async () => {
   const query = reactive<Record<string, string | undefined>>({ xueli: undefined, pay: '' })
-  show(query)
+  show(GroupFilter, { groups, modelValue: query })
   await tap('筛选', '本科', '50K以上')
   expect([text('button'), text('.van-popup h2')]).toEqual(['筛选', '筛选·2'])
 
@@ -51,4 +53,22 @@ it('applies what is marked only when it is confirmed, and takes it back with a c
   query.xueli = ''
   await nextTick()
   expect(marked()).toEqual(['全部', '全部'])
+})
+
+const tree = [
+  { id: 1, title: '技术', children: [{ id: 11, title: '工程师' }, { id: 12, title: '模切师傅' }] },
+  { id: 2, title: '销售', children: [{ id: 21, title: '业务员' }] },
+]
+
+it.each([
+  { taps: ['确定'], ids: ['1', ''], label: '技术' },
+  { taps: ['工程师', '确定'], ids: ['1', '11'], label: '工程师' },
+  { taps: ['工程师', '销售', '确定'], ids: ['1', '11'], label: '工程师' },
+  { taps: ['销售', '业务员', '全部', '确定'], ids: ['2', ''], label: '销售' },
+  { taps: ['工程师', '取消'], ids: ['', ''], label: '职位' },
+])('a category is chosen with its own part: $taps', async ({ taps, ids, label }) => {
+  const query = reactive({ category: '', part: '' })
+  show(TreeFilter, { tree, fields: ['category', 'part'], label: '职位', title: '职位筛选', modelValue: query })
+  await tap('职位', ...taps)
+  expect([Object.values(query), text('button')]).toEqual([ids, label])
 })
