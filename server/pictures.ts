@@ -95,11 +95,11 @@ export function banner(form: 'wide' | 'strip' | 'tall' | 'splash', title: string
   return svg(1050, 450, `${ground(1050, 450, palette)}<g transform="translate(640 25)">${motif}</g>${words(56, 168, title.length > 9 ? 54 : 62)}${button}`)
 }
 
-/** A photo of goods, for orders and products. */
-export function goods(style: number): string {
+/** A photo of goods, for orders and products; there are four kinds in four colours. */
+export function goods(style: number, colour = style): string {
   const tints = ['#eef2f7', '#f6efe6', '#e9f4f1', '#f1edf8']
-  const [, to, light] = palettes[(style + 1) % 4]
-  return svg(600, 600, `${ground(600, 600, [tints[style % 4], '#ffffff'])}
+  const [, to, light] = palettes[(colour + 1) % 4]
+  return svg(600, 600, `${ground(600, 600, [tints[colour % 4], '#ffffff'])}
     <circle cx="300" cy="310" r="225" fill="${to}" opacity=".16"/><g transform="translate(75 85) scale(1.13)">${motifs[style % 4](light)}</g>`)
 }
 

@@ -75,6 +75,7 @@ declare module 'vue' {
     TextEditor: typeof import('./components/form/TextEditor.vue')['default']
     TileGrid: typeof import('./components/page/TileGrid.vue')['default']
     TreeFilter: typeof import('./components/list/TreeFilter.vue')['default']
+    TreeSheet: typeof import('./components/list/TreeSheet.vue')['default']
     VanActionSheet: typeof import('vant/es')['ActionSheet']
     VanBadge: typeof import('vant/es')['Badge']
     VanButton: typeof import('vant/es')['Button']

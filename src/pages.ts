@@ -80,7 +80,7 @@ export const pages: Record<string, PageEntry> = {
   '/packageJichu/jianli/report': {},
   '/packageJichu/activity/activityList': { title: '找活动', share: true, refresh: true },
   '/packageJichu/activity/activityDetails': { transparent: 'left' },
-  '/packageJichu/supply/supplyList': { title: '产品列表', share: true, refresh: true },
+  '/packageJichu/supply/supplyList': { title: '产品列表', share: true },
   '/packageJichu/supply/supplyDetails': { title: '产品详情', transparent: true },
   '/packageJichu/search/search': { title: '搜一搜' },
   '/packageJichu/search/list': { title: '搜索列表', refresh: true },
@@ -280,7 +280,7 @@ export const pages: Record<string, PageEntry> = {
 
   '/en_packageJichu/jianli/jianliList': { ownBar: true, refresh: true },
   '/en_packageJichu/jianli/jianliDetails': { share: true },
-  '/en_packageJichu/supply/supplyList': { title: 'Product List', share: true, refresh: true },
+  '/en_packageJichu/supply/supplyList': { screen: '/pages/index/supply', title: 'Product List' },
   '/en_packageJichu/supply/supplyDetails': { screen: '/packageJichu/supply/supplyDetails', title: 'Product Detail', transparent: true },
   '/en_packageJichu/order/orderDetails': { screen: '/packageJichu/order/orderDetails', share: true },
   '/en_packageJichu/order/orderDesc': { screen: '/packageJichu/order/orderDesc', title: '规则说明' },

@@ -6,6 +6,8 @@ import { cache } from '@/utils/script/cache'
 interface Options<Query> {
   /** what is asked for, as it stands before anything is chosen; filters are its fields */
   query?: Query
+  /** filters that stay with a `reset` */
+  lasting?: (keyof Query)[]
   /** keeps the first page on the phone and starts with it */
   cache?: string
   /** asks only when it is told to, by `reload` or `refresh` */
@@ -116,7 +118,8 @@ export function usePagedList<Row, Query extends object = object>(
     reload: () => load(1, true),
     /** The same with every filter as it was at the start: for a pull-down. */
     reset() {
-      Object.assign(query, unfiltered)
+      const lasting = options.lasting?.map(name => [name, query[name]]) ?? []
+      Object.assign(query, unfiltered, Object.fromEntries(lasting))
       return load(1, true)
     },
     /** The same for every page held: the list stays where it has been scrolled to. */

@@ -22,7 +22,7 @@ export function ads({ use, options }: Platform) {
     return { open_win: '', parameter: '', static_url: '', lx_phone: options.hotline, open_fn: '', title: '', state: '', ...target, local_url: draw(`ad/${++count}`, picture) }
   }
 
-  const recommended = [draw('promoted/1', banner('wide', '高速圆刀机', '十二工位，精度±0.05毫米', 2)), draw('promoted/2', goods(2)), draw('promoted/3', goods(3))]
+  const recommended = [[2, 0], [2, 2], [3, 1]].map(([style, colour], index) => draw(`promoted/${index + 1}`, goods(style, colour)))
 
   return {
     splash: ad(banner('splash', '精密模切 一站成交', '订单 · 材料 · 设备 · 人才', 0), { open_win: '/packageJichu/order/orderDetails', parameter: '?id=3' }),
@@ -75,13 +75,23 @@ export function ads({ use, options }: Platform) {
     }),
     mine: ad(banner('strip', '邀请好友 最高得90积分', '好友注册成功即到账', 0), { open_win: '/packageLogin/invite/inviteLi' }),
     /** by the place of the first-level product category; some have none */
-    category: [
-      [
-        ad(banner('wide', '功能材料优选', '胶带、薄膜、泡棉品牌直供', 1), { open_win: '/packageJichu/supply/supplyList', parameter: '?keywork=双面胶' }),
-        ad(banner('wide', '导电屏蔽材料', '导电布、铜箔、吸波材料', 3), { open_win: '/packageJichu/supply/supplyList', parameter: '?keywork=导电布' }),
+    category: {
+      zh: [
+        [
+          ad(banner('wide', '功能材料优选', '胶带、薄膜、泡棉品牌直供', 1), { open_win: '/packageJichu/supply/supplyList', parameter: '?keywork=双面胶' }),
+          ad(banner('wide', '导电屏蔽材料', '导电布、铜箔、吸波材料', 3), { open_win: '/packageJichu/supply/supplyList', parameter: '?keywork=导电布' }),
+        ],
+        [ad(banner('wide', '模切加工找工厂', '按图报价，两天出样', 0), { open_win: '/packageJichu/enterprise/enterpriseIndex' })],
+        [ad(banner('wide', '模切设备专区', '圆刀机、贴合机、分条机', 2), { static_url: 'https://example.com/machines' })],
       ],
-      [ad(banner('wide', '模切加工找工厂', '按图报价，两天出样', 0), { open_win: '/packageJichu/enterprise/enterpriseIndex' })],
-      [ad(banner('wide', '模切设备专区', '圆刀机、贴合机、分条机', 2), { static_url: 'https://example.com/machines' })],
-    ],
+      en: [
+        [
+          ad(banner('wide', 'Tapes and films', 'From the maker, samples are free', 1), { open_win: '/en_packageJichu/enterprise/enterpriseList' }),
+          ad(banner('wide', 'Shielding materials', 'Fabric, copper, absorbers', 3), { static_url: 'https://example.com/graphite?id=8' }),
+        ],
+        [ad(banner('wide', 'Find a factory', 'Quotes from your drawing', 0), { open_win: '/en_packageForm/order/orderForm1' })],
+        [ad(banner('wide', 'Presses and laminators', 'With a free trial run', 2), { static_url: 'https://example.com/machines' })],
+      ],
+    },
   }
 }

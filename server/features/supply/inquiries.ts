@@ -1,5 +1,4 @@
 import type { Platform } from '../../platform'
-import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Inquiry, Product } from './types'
 import { ago, page, pick, Records } from '../../records'
@@ -65,18 +64,18 @@ export function inquiries({ api, use, push }: Platform) {
   })
 
   /** Whoever can be signed in has asked and been asked. */
-  const local = (edition: Edition) => all.filter(({ cid, username }) => cid && /^\w/.test(username) === (edition === 'en'))
   for (const edition of ['zh', 'en'] as const) {
-    const traders = local(edition)
+    const offered = products.all.filter(product => product.edition === edition)
+    const traders = all.filter(({ cid, username }) => cid && /^\w/.test(username) === (edition === 'en'))
     for (const player of traders.filter(({ password }) => password)) {
-      const offered = products.all.filter(product => product.edition === edition)
-      const [own, others] = [offered.filter(({ uuid }) => uuid === player.id), offered.filter(({ uuid }) => uuid !== player.id)]
+      const others = traders.filter(({ cid, password }) => cid !== player.cid && !password)
+      const own = offered.filter(({ uuid }) => uuid === player.id)
+      const foreign = offered.filter(({ uuid }) => uuid !== player.id)
       for (let index = 0; index < 12; index++) {
         const values = { content: questions[edition][index % 4], reply: index % 3 ? answers[edition] : '' }
-        ask(player, others[index], { ...values, create_at: ago(5 + index * 11) })
-        const asking = traders.filter(({ id, password }) => id !== player.id && !password)[index]
-        if (own.length && asking)
-          ask(asking, own[index % own.length], { ...values, create_at: ago(2 + index * 9) })
+        ask(player, foreign[index], { ...values, create_at: ago(5 + index * 11) })
+        if (own.length && others[index])
+          ask(others[index], own[index % own.length], { ...values, create_at: ago(2 + index * 9) })
       }
     }
   }

@@ -54,7 +54,7 @@ export function supply({ api, use }: Platform) {
   }
 
   api(['product', 'Enproduct'], {
-    getCategory: ({ edition }) => ok(productCategories[edition].map((top, index) => ({ ...top, ad: category[index] ?? [] }))),
+    getCategory: ({ edition }) => ok(productCategories[edition].map((top, index) => ({ ...top, ad: category[edition][index] ?? [] }))),
     getUnit: ({ edition }) => ok(Object.keys(units[edition])),
   })
   api('Enproduct', { getCate: () => ok(internationalCategories) })
@@ -129,11 +129,12 @@ export function supply({ api, use }: Platform) {
 
   use(mine).counts.productTotal = user => products.of(user).filter(({ edition }) => edition === 'en').length
 
-  const pictures = [0, 1, 2, 3].map(style => draw(`product/${style}`, goods(style)))
+  const kinds = [0, 1, 2, 3]
+  const pictures = kinds.map(style => kinds.map(colour => draw(`product/${style}${colour}`, goods(style, colour))))
   function seed(edition: Edition) {
     for (const [index, [category, uuid, pro_name, pro_model, pro_specification, pro_price, pro_unit]] of productSeeds[edition].entries()) {
       const seller = get(uuid)
-      const style = units[edition][pro_unit]
+      const photos = pictures[units[edition][pro_unit]]
       products.add({
         uuid,
         edition,
@@ -146,8 +147,8 @@ export function supply({ api, use }: Platform) {
         pro_desc: descriptions[edition][index % 3 === 2 ? 'plain' : 'rich'],
         ...categoryIds(edition, category),
         ...pick(seller, ...places),
-        product_cover_photo_pic: pictures[style],
-        product_photo_pic: [0, 1, 2].slice(index % 2).map(step => pictures[(style + step) % 4]),
+        product_cover_photo_pic: photos[index % 4],
+        product_photo_pic: [0, 1, 2].slice(index % 2).map(step => photos[(index + step) % 4]),
         create_at: ago(3 + index * 9),
       })
     }

@@ -18,3 +18,13 @@ export interface Enterprise extends EnterpriseBrief {
   region_addr: string
   content: string
 }
+
+/** A supplier that the platform recommends among products. */
+export interface PromotedSupplier {
+  company?: { name: string, logo: string, slogan: string }
+  /** a large picture and two small ones */
+  img: string[]
+  phone?: { phone?: string }
+  /** a screen with its query, or a web address */
+  url: { type: string, url: string }
+}

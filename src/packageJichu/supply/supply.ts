@@ -1,3 +1,4 @@
+import type { PromotedSupplier } from '../enterprise/enterprise'
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
 import type { UserData } from '@/packageJichu/order/order'
@@ -37,16 +38,6 @@ export interface ProductDetail extends Product {
   user?: { id: number, username: string, company: string, position: string }
   /** 1: among the user's favourites */
   collect: number
-}
-
-/** A supplier that the platform recommends among products. */
-export interface PromotedSupplier {
-  company?: { name: string, logo: string, slogan: string }
-  /** a large picture and two small ones */
-  img: string[]
-  phone?: { phone?: string }
-  /** a screen with its query, or a web address */
-  url: { type: string, url: string }
 }
 
 export interface ProductCategory {
