@@ -35,6 +35,15 @@ export class Phone {
     return this.screen.getByPlaceholder(placeholder)
   }
 
+  /** With a finger: a mouse would leave the field that is being written in. */
+  async pullDown() {
+    const finger = await this.browser.context().newCDPSession(this.browser)
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 300 }] })
+    for (const y of [350, 450, 600])
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y }] })
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  }
+
   /** What the app says in passing. */
   get toast() {
     return this.browser.locator('.van-toast')

@@ -23,15 +23,6 @@ async function scrollToEnd({ screen }: Phone) {
   }).toPass()
 }
 
-/** With a finger: a mouse would leave the field that is being written in. */
-async function pullDown({ browser }: Phone) {
-  const finger = await browser.context().newCDPSession(browser)
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 300 }] })
-  for (const y of [350, 450, 600])
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y }] })
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-}
-
 test('filters work together, and only the last answer counts', async ({ phone, server }) => {
   const wanted = boardOf(server.platform)
     .filter(({ status, title, content, order_cate_name }) => status === 0 && (title + content + order_cate_name).includes('胶'))
@@ -74,7 +65,7 @@ test('a status counts for the whole country, a place for every status, and a pul
   await phone.field('请输入搜索关键词').fill('胶')
   await expect(screen.locator('.van-overlay:visible')).toHaveCount(0)
   const asked = browser.waitForRequest(/order\/getItem/)
-  await pullDown(phone)
+  await phone.pullDown()
   expect([...new URL((await asked).url()).searchParams.values()].join('')).toBe('1')
   await expect(pressed).toHaveText('全部')
   await expect(filters).toHaveText(['城市', '筛选'])
