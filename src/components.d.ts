@@ -105,8 +105,6 @@ declare module 'vue' {
     VanSwipe: typeof import('vant/es')['Swipe']
     VanSwipeItem: typeof import('vant/es')['SwipeItem']
     VanSwitch: typeof import('vant/es')['Switch']
-    VanTab: typeof import('vant/es')['Tab']
-    VanTabs: typeof import('vant/es')['Tabs']
     WheelColumns: typeof import('./components/form/WheelColumns.vue')['default']
     WheelFilter: typeof import('./components/list/WheelFilter.vue')['default']
     WheelSheet: typeof import('./components/form/WheelSheet.vue')['default']
