@@ -150,7 +150,6 @@ export const auth = {
   delCollect: post('/api/v3.auth.(En)order/delCollect', 'always'),
   addComment: post<OrderComment>('/api/v3.auth.(En)order/addComment', 'toast', { loading: true }),
   delComment: post('/api/v3.auth.(En)order/delComment', 'toast', { loading: true }),
-  addFriends: get('/api/v3.auth.center/addFriends', 'toast'),
 }
 
 /** Where an order is to be delivered. */
