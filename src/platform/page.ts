@@ -11,6 +11,19 @@ const files = import.meta.glob<{ default: Component }>([
   '/src/packageManage/DataCenter/DataCenter.vue',
 ])
 
+/** What has been loaded is shown at once. */
+const screens = new Map<string, Component>()
+
+async function load(file: string) {
+  const { default: screen } = await (files[file] ?? (() => import('./UnbuiltPage.vue')))()
+  screens.set(file, markRaw(screen))
+  return screen
+}
+
+function fileOf({ entry, path }: Pick<Page, 'entry' | 'path'>) {
+  return `/src${entry.screen ?? path}.vue`
+}
+
 interface PageEvents {
   show: () => void
   hide: () => void
@@ -63,7 +76,7 @@ export function createPage(position: number, address: string): Page {
     position,
     title: entry.title ?? '',
     bar: entry.bar,
-    component: undefined,
+    component: screens.get(fileOf({ entry, path })),
     failed: false,
     moving: false,
     left: 0,
@@ -73,16 +86,16 @@ export function createPage(position: number, address: string): Page {
     drawn,
     events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: shallowReactive(new Set()) }),
   }) as Page
-  loadScreen(page)
+  if (!page.component)
+    loadScreen(page)
   return page
 }
 
 /** After a failure it can be called again. */
 export async function loadScreen(page: Page) {
-  const file = files[`/src${page.entry.screen ?? page.path}.vue`] ?? (() => import('./UnbuiltPage.vue'))
   page.failed = false
   try {
-    page.component = markRaw((await file()).default)
+    page.component = await load(fileOf(page))
   }
   catch (e) {
     console.error(e)
@@ -102,7 +115,7 @@ export function preload(packages: string[]) {
   const next = () => {
     const file = waiting.shift()
     if (file)
-      files[file]().then(() => idle(next), () => {})
+      load(file).then(() => idle(next), () => {})
   }
   idle(next)
 }
