@@ -12,7 +12,6 @@ export {}
 declare module 'vue' {
   export interface GlobalComponents {
     AdSlider: typeof import('./components/record/AdSlider.vue')['default']
-    AdvertiserCard: typeof import('./components/record/AdvertiserCard.vue')['default']
     BarAction: typeof import('./components/page/BarAction.vue')['default']
     BaseConfirm: typeof import('./components/sheet/base-confirm.vue')['default']
     BottomBar: typeof import('./components/page/BottomBar.vue')['default']

@@ -64,7 +64,7 @@ export function contacts({ api, use }: Platform) {
   function advertisement(origin: string) {
     const { username, position, company: name, face } = get(23)
     return {
-      user: { logo: origin + face, username, position, name, slogan: '高速圆刀机、贴合机现货，免费打样试机，驻场培训到会' },
+      user: { logo: origin + face, username, position, name, slogan: '高速圆刀机、贴合机现货，免费打样试机，驻场培训包教会' },
       img: origin + poster,
       phone: { phone: get(23).phone },
       url: { type: 'page', url: '/packageJichu/contacts/contactsDetails?id=23' },

@@ -1,4 +1,4 @@
-import type { EnterpriseBrief } from '../enterprise/enterprise'
+import type { EnterpriseBrief, PromotedSupplier } from '../enterprise/enterprise'
 import type { Order } from '../order/order'
 import type { JobPost } from '../recruitment/recruitment'
 import type { Product } from '../supply/supply'
@@ -28,14 +28,11 @@ export interface ContactRow extends PersonBrief {
   cvipType: string
 }
 
-/** An advertisement among people; its addresses come whole. */
-export interface ContactAd {
-  /** whoever advertises, when the card says so */
+/** Somebody whom the platform recommends among people. */
+interface ContactAd extends Omit<PromotedSupplier, 'company' | 'img'> {
+  /** `name` is the enterprise's */
   user?: { logo: string, username: string, position: string, name: string, slogan: string }
   img: string
-  phone: { phone: string }
-  /** "page": a screen of the app */
-  url?: { type: string, url: string }
 }
 
 export interface ContactPage extends Paged<ContactRow> {
@@ -96,6 +93,10 @@ export const auth = {
 /** What a list says of a person beside name and company. */
 export function tagsOf({ s_city, hascompany, job_suffer, cvipType = '', vipType }: PersonBrief & { cvipType?: string }): string[] {
   return [`在${s_city}`, Number(hascompany) ? '企业已认证' : '', job_suffer, cvipType, vipType]
+}
+
+export function promotedOf({ user, img, ...rest }: ContactAd): PromotedSupplier {
+  return { ...rest, img: [img], company: user && { ...user, name: user.username, employer: user.name } }
 }
 
 export function companyAndPosition({ company, position }: { company?: string, position?: string }): string {

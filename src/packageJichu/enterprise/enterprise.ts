@@ -19,10 +19,11 @@ export interface Enterprise extends EnterpriseBrief {
   content: string
 }
 
-/** A supplier that the platform recommends among products. */
+/** A supplier that the platform recommends among the rows of a list. */
 export interface PromotedSupplier {
-  company?: { name: string, logo: string, slogan: string }
-  /** a large picture and two small ones */
+  /** where a person speaks for the supplier, `name` is that person's */
+  company?: { name: string, logo: string, slogan: string, position?: string, employer?: string }
+  /** one picture, or a large one and two small ones */
   img: string[]
   phone?: { phone?: string }
   /** a screen with its query, or a web address */
