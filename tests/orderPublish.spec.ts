@@ -14,6 +14,22 @@ async function addPhotos({ browser, screen }: Phone, count: number) {
   await (await chooser).setFiles(Array.from<string>({ length: count }).fill(picture))
 }
 
+/** Opens the second step. */
+async function begin(phone: Phone, title: string) {
+  await phone.signIn(2)
+  await phone.open(form)
+  await phone.field('请选择采购类别').click()
+  await phone.tap('胶带背胶')
+  await phone.field('请输入采购标题').fill(title)
+  await phone.tap('寻找样品')
+  await phone.field('请输入采购数量').fill('5000套')
+  await phone.field('请选择采购要求').click()
+  await phone.screen.getByRole('textbox').fill(title)
+  await phone.button('保存').click()
+  await phone.button('下一步').click()
+  await expect(phone.field('请输入联系姓名')).toHaveValue('林昱晴')
+}
+
 test('an order is published in two steps, once, just as it was written', async ({ phone, server }) => {
   const { orders } = server.platform.use(order)
   const before = orders.all.length
@@ -76,10 +92,50 @@ test('an international order asks for what its category needs and is reached thr
   await expect(phone.field('Please enter full name')).toHaveValue('陈立衡')
   await phone.field('Please enter phone number').fill('+84 24 3826')
   await phone.button('Save').click()
+  // A reload finds the order, not the form.
+  await expect(phone.toast).toHaveText('Published')
+  await phone.browser.reload()
 
   await expect.poll(() => phone.address).toBe('/en_packageManage/order/gl-order')
   await expect(phone.screen.getByText(odd)).toHaveCount(1)
   expect(server.platform.use(order).orders.all[0]).toMatchObject({ edition: 'en', title: odd, content: odd, lx_phone: '+84 24 3826', photo_pic: [] })
+})
+
+test('an order on its way is not published again by who goes back and on', async ({ phone, server }) => {
+  const { orders } = server.platform.use(order)
+  const before = orders.all.length
+  await begin(phone, odd)
+  const answer = await phone.delay(/order\/set/)
+  await phone.button('立即提交').click()
+  await expect.poll(() => orders.all.length).toBe(before + 1)
+  await phone.browser.goBack()
+  await phone.button('下一步').click()
+  await expect(phone.field('请输入联系姓名')).toHaveValue('林昱晴')
+  await expect(phone.screen.locator('footer').getByRole('button')).toHaveClass(/loading/)
+  await answer()
+  await expect.poll(() => phone.address).toContain('/packageManage/')
+  expect(orders.all).toHaveLength(before + 1)
+})
+
+test('a reload loses nothing that was typed, and sends nothing again unasked', async ({ phone, server }) => {
+  const { orders } = server.platform.use(order)
+  const before = orders.all.length
+  await begin(phone, odd)
+  await phone.field('请输入联系姓名').fill('新联系人')
+  await phone.browser.reload()
+  await expect(phone.field('请输入联系姓名')).toHaveValue('新联系人')
+  await phone.browser.goBack()
+  await expect(phone.field('请输入采购标题')).toHaveValue(odd)
+
+  await phone.button('下一步').click()
+  await expect(phone.field('请输入联系姓名')).toHaveValue('林昱晴')
+  await phone.delay(/order\/set/)
+  await phone.button('立即提交').click()
+  await expect.poll(() => orders.all.length).toBe(before + 1)
+  await phone.browser.reload()
+  await phone.button('立即提交').click()
+  await expect(phone.browser.getByRole('dialog')).toContainText('可能已经成功')
+  expect(orders.all).toHaveLength(before + 1)
 })
 
 test('an edit stays an edit, also when the order cannot be loaded at first', async ({ phone, server }) => {

@@ -121,6 +121,10 @@ test('another user finds nothing of the one before', async ({ phone, server }) =
   await phone.tap('立即登陆')
   await expect(screen).toContainText('您没有权限操作该内容')
   await expect(browser.locator('#app')).not.toContainText(own.lx_phone)
+
+  const record = encodeURIComponent(JSON.stringify({ lx_company: '别人的公司' }))
+  await phone.open(`/packageForm/order/orderForm2?user=1&formData=${record}`)
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
 })
 
 test('an invited friend signs up and is credited to the inviter', async ({ phone, friend, server }) => {

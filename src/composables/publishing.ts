@@ -21,14 +21,16 @@ async function showPoints(text: string) {
 
 /**
  * The end of publishing: the server's word, then the mine tab with a screen of the user's own on it.
- * Whoever leaves the form gets there at once, as no step of it may stay open and publish again.
+ * Whoever leaves or reloads the form gets there at once, as no step of it may stay open and publish again.
  */
 export async function finishPublish(form: PageHandle, { msg, data }: Published, path: string, delay = 1500) {
   toast(msg)
   if (data?.jifen)
     showPoints(data.jifen)
-  if (form.onTop)
+  if (form.onTop) {
+    form.settle(path)
     await Promise.race([sleep(delay), covered(form)])
+  }
   return form.finish('/pages/index/mine', path)
 }
 

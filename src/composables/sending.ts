@@ -1,35 +1,36 @@
-import { ref } from 'vue'
+import { reactive, ref } from 'vue'
 import { usePage } from '@/platform/pages'
 
 /** The function of a button that sends, and whether it is at it. */
 export type Sending = ReturnType<typeof useSending<[]>>
 
+/** What is on its way. */
+const sent = reactive(new Set<string | symbol>())
+
 /**
  * What a button sends: locked from the tap until the exchange has ended.
  * When it has led to another screen it stays locked until its own screen is shown again.
+ * With a `name` the lock outlives the screen: opened again, it finds what is still on its way.
  */
-export function useSending<Args extends unknown[]>(send: (...args: Args) => Promise<unknown>) {
+export function useSending<Args extends unknown[]>(send: (...args: Args) => Promise<unknown>, name: string | symbol = Symbol('sending')) {
   const page = usePage()
-  const busy = ref(false)
-  let running = false
+  const ledOn = ref(false)
+  const busy = () => ledOn.value || sent.has(name)
 
-  page.onShow(() => {
-    if (!running)
-      busy.value = false
-  })
+  page.onShow(() => ledOn.value = false)
 
   async function run(...args: Args) {
-    if (busy.value)
+    if (busy())
       return
-    busy.value = running = true
+    sent.add(name)
     try {
       await send(...args)
     }
     finally {
-      running = false
-      busy.value = !page.onTop && !page.late
+      sent.delete(name)
+      ledOn.value = !page.onTop && !page.late
     }
   }
 
-  return Object.defineProperty(run, 'busy', { get: () => busy.value }) as typeof run & { readonly busy: boolean }
+  return Object.defineProperty(run, 'busy', { get: busy }) as typeof run & { readonly busy: boolean }
 }

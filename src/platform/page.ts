@@ -41,7 +41,7 @@ export interface Page {
   /** belongs to the international edition */
   readonly international: boolean
   /** its place in the browser's history */
-  readonly position: number
+  position: number
   title: string
   bar?: string
   component?: Component
@@ -53,6 +53,10 @@ export interface Page {
   left: number
   /** who has left it last */
   user?: unknown
+  /** gives what a reload must not lose */
+  hold?: () => unknown
+  /** what it held before the window was reloaded */
+  kept?: unknown
   /** what runs now follows an answer that was asked for before it was last left */
   late: boolean
   /** resolves once the screen has been drawn */
@@ -81,6 +85,8 @@ export function createPage(position: number, address: string): Page {
     moving: false,
     left: 0,
     user: undefined,
+    hold: undefined,
+    kept: undefined,
     late: false,
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,

@@ -2,7 +2,9 @@ import type { Page } from './page'
 import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress, withQuery } from './address'
+import { onForeground } from './foreground'
 import { browserHistory } from './history'
+import { kept, saveKept } from './kept'
 import { closeSheet } from './overlays'
 import { createPage, preload } from './page'
 import { closeSplash } from './splash'
@@ -41,8 +43,28 @@ function tabPage(address: string) {
   return tab
 }
 
+/** Nothing of another user's is for this one. */
+function isForeign(owner: unknown) {
+  return user !== undefined && owner !== undefined && owner !== user
+}
+
+/** The page of a history entry, with what it held. */
 function pageAt(position: number, address: string) {
-  return isTab(address) ? tabPage(address) : createPage(position, address)
+  if (isTab(address))
+    return tabPage(address)
+  const page = createPage(position, address)
+  const held = kept[position]
+  if (held && !isForeign(held.user))
+    page.kept = held.value
+  return page
+}
+
+function keepPages() {
+  for (const { position, hold, user: owner } of stack) {
+    if (hold)
+      kept[position] = { user: user ?? owner, value: hold() }
+  }
+  saveKept()
 }
 
 /** Nothing lies behind a tab page, nor behind the international home when it is the lowest page. */
@@ -99,6 +121,7 @@ export const pageStack = {
       return this.switchTab(address)
     const page = createPage((this.top?.position ?? -1) + 1, address)
     page.moving = stack.length > 0
+    kept.length = page.position
     browserHistory.push(page.position, address)
     return change(() => stack.push(page))
   },
@@ -108,6 +131,7 @@ export const pageStack = {
     if (isTab(address))
       return this.switchTab(address)
     const page = createPage(this.top!.position, address)
+    kept.length = page.position
     browserHistory.replace(page.position, address)
     return change(() => stack.splice(-1, 1, page))
   },
@@ -123,11 +147,24 @@ export const pageStack = {
   restart(address: string): Promise<Page> {
     address = known(address)
     tabs.length = 0
+    kept.length = 0
     if (isTab(address))
       return this.switchTab(address)
     browserHistory.move(-(this.top?.position ?? 0))
     browserHistory.replace(0, address)
     return change(() => stack.splice(0, stack.length, createPage(0, address)))
+  },
+
+  /** Closes what lies between the lowest page and the one on top, which a reload replaces by `address`. */
+  settle(address: string) {
+    const page = this.top!
+    const position = Math.min(1, page.position)
+    browserHistory.move(position - page.position)
+    browserHistory.replace(position, address)
+    page.position = position
+    stack.splice(1, stack.length - 2)
+    stack.forEach(page => page.hold = undefined)
+    kept.length = 0
   },
 
   /** Closes pages, down to the lowest at most; the lowest gives way to the home of its edition. */
@@ -153,10 +190,9 @@ export const pageStack = {
 /** Somebody has signed in or out. What another user has left open is made anew, so that nothing of theirs stays. */
 export function changeUser(id: unknown) {
   user = id
-  const isForeign = (page: Page) => user !== undefined && page.user !== undefined && page.user !== user
-  tabs.splice(0, tabs.length, ...tabs.filter(page => !isForeign(page)))
+  tabs.splice(0, tabs.length, ...tabs.filter(page => !isForeign(page.user)))
   stack.forEach((page, i) => {
-    if (isForeign(page))
+    if (isForeign(page.user))
       stack[i] = pageAt(page.position, withQuery(page.path, page.query))
   })
 }
@@ -194,6 +230,7 @@ function follow(position: number | undefined, address: string) {
 /** Opens what the address asks for; without one, the entry screen. */
 export function startPages() {
   browserHistory.onMove(follow)
+  onForeground(inFront => inFront || keepPages())
   new MutationObserver(awaitBack).observe(document.body, { attributeFilter: ['class'] })
   const address = known(browserHistory.address || ENTRY)
   const position = Math.max(0, browserHistory.position)

@@ -82,6 +82,14 @@ function handleOf(page: Page, asking?: EffectScope) {
       if (onTop())
         pageStack.back(delta)
     },
+    /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. */
+    keep<T>(hold: () => T) {
+      const { kept } = page
+      Object.assign(page, { hold, kept: undefined })
+      return kept as T | undefined
+    },
+    /** Leaves nothing to go back to of the steps that led here, nor of this page to reload: that opens `path`. */
+    settle: (path: string) => pageStack.settle(addressOf(path)),
     /** Closes every page above the tabs and opens a screen on one of them, also when this page has been left. */
     async finish(tab: string, path: string, params?: Params) {
       return handleOf(await pageStack.switchTab(tab)).jump(addressOf(path, params))
