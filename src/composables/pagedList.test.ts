@@ -66,7 +66,9 @@ describe('usePagedList', () => {
     await list.reload()
     await list.more()
     server.ids.unshift(0)
-    await list.refresh()
+    const refreshed = list.refresh()
+    expect(list.page).toBe(2)
+    await refreshed
     expect([list.page, ids()]).toEqual([2, [0, 1, 2, 3]])
     await list.more()
     expect(ids()).toEqual([0, 1, 2, 3, 4, 5])

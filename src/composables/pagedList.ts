@@ -36,13 +36,13 @@ export function usePagedList<Row, Query extends object = object>(
     unasked = true
     await nextTick()
     if (unasked)
-      await load(1, true)
+      await reload()
   }
 
   const kept = options.cache ? cache.get(options.cache) : ''
 
   const rows = ref(kept || []) as Ref<Row[]>
-  /** the last page that has arrived; 0 while the rows held are those of an older query */
+  /** the last page that has arrived; 0 while the rows held may be those of an older query */
   const page = ref(0)
   const busy = ref(false)
   const failed = ref(false)
@@ -55,11 +55,10 @@ export function usePagedList<Row, Query extends object = object>(
   /** rows have gone, and others moved up from the next page */
   let shortened = false
 
-  /** `anew`: the rows held are those of an older query; they stay until all pages up to `last` have come. */
+  /** `anew`: the rows held are old; they stay until all pages up to `last` have come. */
   async function load(next: number, anew = false, last = next) {
     if (anew) {
       latest++
-      page.value = 0
       unasked = false
     }
     const mine = latest
@@ -86,14 +85,22 @@ export function usePagedList<Row, Query extends object = object>(
         cache.set(options.cache, arrived)
     }
     catch (e) {
-      if (mine === latest)
+      if (mine === latest) {
         failed.value = true
+        if (anew)
+          page.value = 0
+      }
       throw e
     }
     finally {
       if (mine === latest)
         busy.value = false
     }
+  }
+
+  function reload() {
+    page.value = 0
+    return load(1, true)
   }
 
   /** New records push older ones on to the next page, where they come again. */
@@ -104,7 +111,7 @@ export function usePagedList<Row, Query extends object = object>(
   }
 
   if (!options.later)
-    load(1, true)
+    reload()
 
   return reactive({
     query,
@@ -115,12 +122,12 @@ export function usePagedList<Row, Query extends object = object>(
     known,
     ended,
     /** Asks for the first page; answers to an older query are dropped. */
-    reload: () => load(1, true),
+    reload,
     /** The same with every filter as it was at the start: for a pull-down. */
     reset() {
       const lasting = options.lasting?.map(name => [name, query[name]]) ?? []
       Object.assign(query, unfiltered, Object.fromEntries(lasting))
-      return load(1, true)
+      return reload()
     },
     /** The same for every page held: the list stays where it has been scrolled to. */
     refresh: () => load(1, true, page.value || 1),
@@ -129,7 +136,7 @@ export function usePagedList<Row, Query extends object = object>(
       if (busy.value)
         return
       if (page.value === 0)
-        await load(1, true)
+        await reload()
       else if (!ended.value)
         await load(shortened ? page.value : page.value + 1)
     },
