@@ -8,7 +8,10 @@ import process from 'node:process'
 import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
 import { build } from 'vite'
+import { chat } from '../server/features/chat/chat'
+import { people } from '../server/features/people/people'
 import { serve } from '../server/start'
+import { accountOf } from '../server/testing'
 
 interface Target {
   name: string
@@ -114,6 +117,42 @@ for (let i = 0; i < 50; i++) {
 }
 const after = await memory()
 
+/** Rooms of the first user, short and long. */
+const rooms = [50, 500, 1000].map((count, i): Target => {
+  const [{ roomOf, write }, { get }] = [server.platform.use(chat), server.platform.use(people)]
+  const room = roomOf(1, 10 + i)
+  for (let number = 1; number <= count; number++)
+    write(room, get(number % 3 ? 10 + i : 1), { content: `第${number}条 ${'样品测试通过了，首批五万片什么时候可以交？'.repeat(number % 4)}` })
+  return { name: `a chat of ${count}`, path: `/packageJichu/friends/chat?rid=${room.room_id}`, text: `第${count}条` }
+})
+await page.evaluate(`fetch('/api/v3.login/inpass', { method: 'POST', body: new URLSearchParams(${JSON.stringify(accountOf(1))}) }).then(reply => reply.json()).then(({ data }) => {
+  localStorage.setItem('AuthUserInfo', JSON.stringify(data))
+  localStorage.setItem('AuthRequestToken', JSON.stringify(data.token.token))
+})`)
+await start(release)
+for (let round = 0; round < 5; round++) {
+  for (const room of rooms) {
+    note('opened again', room, await open(room))
+    await leave()
+  }
+}
+
+/** What the phone has to do for each frame while a conversation scrolls by: 16 ms are there for it. */
+async function scroll(room: Target): Promise<number> {
+  const work = async () => (await session.send('Performance.getMetrics')).metrics.filter(({ name }) => /^(?:Script|Layout|RecalcStyle)Duration$/.test(name)).reduce((sum, { value }) => sum + value * 1000, 0)
+  await open(room)
+  await page.waitForTimeout(500)
+  await page.evaluate('{ window.frames = 0; const count = () => { window.frames++; requestAnimationFrame(count) }; count() }')
+  const before = await work()
+  await session.send('Input.synthesizeScrollGesture', { x: 200, y: 400, yDistance: 9000, speed: 4000, gestureSourceType: 'mouse' })
+  const time = (await work() - before) / await page.evaluate<number>('window.frames')
+  await leave()
+  return time
+}
+await session.send('Performance.enable')
+for (const room of rooms)
+  note('scrolled, for each frame', room, await scroll(room))
+
 await session.send('Network.emulateNetworkConditions', { offline: false, latency: 400, downloadThroughput: 200_000, uploadThroughput: 50_000 })
 for (const target of [empty, release, home, orders])
   note('from the address, on a slow network', target, await start(target))
@@ -121,7 +160,7 @@ for (const target of [empty, release, home, orders])
 for (const [what, row] of Object.entries(times)) {
   console.log(`\n${what}`)
   for (const [{ name }, time] of row)
-    console.log(`  ${name.padEnd(18)}${time.toFixed(0).padStart(6)} ms ${(time / row.get(empty)!).toFixed(1).padStart(6)} ×`)
+    console.log(`  ${name.padEnd(18)}${time.toFixed(0).padStart(6)} ms ${row.has(empty) ? (time / row.get(empty)!).toFixed(1).padStart(6) : '     -'} ×`)
 }
 console.log(`
 JavaScript before the first tab shows   ${firstScripts.toFixed(0)} KB gzipped

@@ -6,18 +6,21 @@ import { onSocket } from './socket'
  * Asks the socket for what the screen shows: at the start, whenever it is shown again, and at news of these types.
  * Returns the function that asks.
  */
-export function useLive(request: object, news: readonly string[]) {
+export function useLive(request: { type: string, room_id: string }, news: readonly string[]) {
   const page = usePage()
+  const ask = () => socket.sendSocketMessage({ msg: JSON.stringify(request), fail: () => socket.connectSocket() })
 
   /** News come in bundles. */
   let soon: ReturnType<typeof setTimeout>
   function refresh() {
     clearTimeout(soon)
-    soon = setTimeout(() => page.onTop && socket.sendSocketMessage({ msg: JSON.stringify(request), fail: () => socket.connectSocket() }), 20)
+    soon = setTimeout(() => page.onTop && ask(), 20)
   }
 
-  refresh()
-  page.onShow(refresh)
+  ask()
+  let answered = false
+  onSocket(request.type, () => answered = true)
+  page.onShow(() => answered && refresh())
   for (const type of ['login', ...news])
     onSocket(type, refresh)
   return refresh

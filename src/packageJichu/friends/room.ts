@@ -11,7 +11,7 @@ export function useRoom(room_id: string) {
   const stored = shallowRef<ChatMessage[]>([])
   const known = ref(false)
 
-  const refresh = useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
+  useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
 
   onSocket('get_message_list', ({ result }) => {
     if (String(result?.room_id ?? room_id) !== room_id)
@@ -27,7 +27,6 @@ export function useRoom(room_id: string) {
     messages: computed<ChatMessage[]>(() => [...stored.value, ...waitingFor(room_id).filter(isShown)]),
     /** the server has told what the room holds */
     known,
-    refresh,
     markRead: () => socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) }),
   }
 }

@@ -1,0 +1,54 @@
+// @vitest-environment node
+import { beforeEach, expect, it } from 'vitest'
+import { ago } from '../../records'
+import { newPlatform, signIn } from '../../testing'
+
+type User = Awaited<ReturnType<typeof signIn>>
+let employer: User
+let other: User
+let seeker: User
+/** the job seeker's resume, and a job of the employer's */
+let resume: number
+let job: number
+
+beforeEach(async () => {
+  const platform = newPlatform()
+  ;[employer, other, seeker] = [await signIn(platform, 1), await signIn(platform, 2), await signIn(platform, 3)]
+  resume = (await employer.api('auth.center/getCenterData', { uuid: seeker.id })).data.JoinusData.Jobs.id
+  job = (await employer.api('auth.joinus/getJoinusItem')).data[0].id
+})
+
+it('sells a job seeker\'s phone number to each employer once, for a free chance or for points', async () => {
+  const means = async ({ api }: User) => {
+    const { jobtotal, jifen } = (await api('auth.center/get')).data.user
+    return [jobtotal, jifen]
+  }
+  const [chances, points] = await means(employer)
+  expect(await employer.api('auth.jobs/isBuyJobs', { code: resume })).toMatchObject({ code: 202, data: { lavecount: chances } })
+  expect(await employer.api('auth.jobs/buyJobs', { code: resume })).toMatchObject({ code: 200, data: { phone: '13800000003' } })
+  await employer.api('auth.jobs/buyJobs', { code: resume })
+  expect(await means(employer)).toEqual([chances - 1, points])
+  expect(await other.api('auth.jobs/isBuyJobs', { code: resume })).toMatchObject({ code: 202 })
+  expect(await seeker.api('auth.jobs/buyJobs', { code: resume })).toMatchObject({ code: 204 })
+})
+
+it('lets only an employer who can reach the job seeker invite, for a job of its own and a day to come', async () => {
+  const invite = ({ api }: User, days = 1, joinus_id = job) =>
+    api('auth.joinus/auditionByChat', { jobs_id: resume, joinus_id, ms_date: ago(-24 * days).slice(0, 10), ms_datetime: '10:00' })
+  expect(await invite(employer)).toMatchObject({ code: 403 })
+  await employer.api('auth.jobs/buyJobs', { code: resume })
+  expect(await invite(employer, -1)).toMatchObject({ code: 400 })
+  expect(await invite(other)).toMatchObject({ code: 403 })
+
+  const { code, data: id } = await invite(employer)
+  expect(code).toBe(200)
+  expect(await seeker.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 200, data: { ms_status: 0 } })
+  expect(await other.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 403 })
+})
+
+it('takes one application for each job', async () => {
+  const { code, data: id } = await seeker.api('auth.joinus/deliver', { id: job })
+  expect(code).toBe(200)
+  expect(await seeker.api('auth.joinus/deliver', { id: job })).toMatchObject({ code: 201, data: id })
+  expect(await other.api('auth.joinus/deliver', { id: job })).toMatchObject({ code: 203 })
+})

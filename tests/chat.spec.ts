@@ -1,0 +1,163 @@
+import type { Platform } from '../server/platform'
+import type { Phone } from './app'
+import process from 'node:process'
+import { chat } from '../server/features/chat/chat'
+import { people } from '../server/features/people/people'
+import { expect, test } from './app'
+
+test.use({
+  permissions: ['microphone'],
+  launchOptions: {
+    executablePath: process.env.CHROMIUM || undefined,
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  },
+})
+
+const rows = ({ screen }: Phone) => screen.getByRole('log').getByRole('listitem')
+const bubble = (phone: Phone, text: string) => rows(phone).getByText(text, { exact: true })
+const field = ({ screen }: Phone) => screen.getByLabel('消息', { exact: true })
+
+async function say(phone: Phone, text: string) {
+  await field(phone).fill(text)
+  await field(phone).press('Enter')
+}
+
+/** Signs a user in and opens the room with another. */
+async function enter(phone: Phone, platform: Platform, user: number, other: number) {
+  const { room_id } = platform.use(chat).roomOf(user, other)
+  await phone.signIn(user)
+  await phone.open(`/packageJichu/friends/chat?rid=${room_id}&uuid=${other}&uname=${platform.use(people).get(other).username}`)
+  await expect(phone.button('发厂家')).toBeVisible()
+}
+
+test('texts, pictures and voice reach the other side at once, in order, and stay', async ({ phone, friend, server }) => {
+  await enter(phone, server.platform, 1, 3)
+  await enter(friend, server.platform, 3, 1)
+  for (const text of ['在吗', '报价单发我', '急'])
+    await say(phone, text)
+  await expect(rows(friend)).toHaveText(['在吗', '报价单发我', '急'])
+  await say(friend, '马上')
+  await expect(bubble(phone, '马上')).toBeVisible()
+
+  await phone.button('更多').click()
+  const choice = phone.browser.waitForEvent('filechooser')
+  await phone.button('相册').click()
+  await (await choice).setFiles('public/static/image/logo.png')
+  const picture = rows(friend).getByLabel('图片').locator('img')
+  await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
+
+  await phone.button('语音').click()
+  const talk = phone.button('按住说话')
+  const hold = async (until: () => Promise<unknown>) => {
+    await talk.hover()
+    await phone.browser.mouse.down()
+    await expect(phone.screen).toContainText('松开发送')
+    await until()
+    await phone.browser.mouse.up()
+  }
+  const { x, y } = (await talk.boundingBox())!
+  await hold(() => phone.browser.waitForTimeout(1300).then(() => phone.browser.mouse.move(x - 90, y, { steps: 3 })))
+  await hold(() => phone.browser.waitForTimeout(2300))
+  const voice = rows(friend).getByRole('button', { name: '语音 2秒' })
+  await voice.click()
+  await expect(voice).toHaveAttribute('aria-pressed', 'true')
+  await expect(voice).toHaveAttribute('aria-pressed', 'false')
+
+  await friend.browser.reload()
+  await expect(rows(friend)).toHaveCount(6)
+})
+
+test('what could not be sent says so; whatever breaks, it arrives once', async ({ phone, friend, server }) => {
+  let deaf = false
+  await phone.browser.routeWebSocket(/./, (app) => {
+    const platform = app.connectToServer()
+    platform.onMessage(message => deaf || app.send(message))
+    app.onMessage((message) => {
+      platform.send(message)
+      // The server has got it, but its answer is lost with the connection.
+      if (deaf && String(message).includes('send_message')) {
+        deaf = false
+        app.close()
+      }
+    })
+  })
+  await enter(phone, server.platform, 1, 3)
+  await enter(friend, server.platform, 3, 1)
+
+  await phone.browser.route(/checkWord/, route => route.abort(), { times: 1 })
+  await say(phone, '第一条')
+  await phone.button('发送失败，重新发送').click()
+  await phone.browser.getByText('重新发送').click()
+  await expect(bubble(friend, '第一条')).toBeVisible()
+
+  deaf = true
+  await say(phone, '第二条')
+  await say(phone, '第三条')
+  await expect(rows(friend)).toHaveText(['第一条', '第二条', '第三条'])
+  await expect(rows(phone)).toHaveText(['第一条', '第二条', '第三条'])
+
+  await say(phone, '代开发票')
+  await expect(phone.toast).toContainText('敏感词')
+  await expect(field(phone)).toHaveValue('代开发票')
+  await expect(rows(phone)).toHaveCount(3)
+})
+
+test('nothing moves what is being read', async ({ phone, server }) => {
+  const { roomOf, write } = server.platform.use(chat)
+  const hear = (content: string) => write(roomOf(1, 10), server.platform.use(people).get(10), { content })
+  for (let i = 1; i <= 300; i++)
+    hear(`第${i}条`)
+  await enter(phone, server.platform, 1, 10)
+  await expect(bubble(phone, '第300条')).toBeInViewport()
+  await bubble(phone, '第300条').hover()
+  await phone.browser.mouse.wheel(0, -1500)
+  const line = bubble(phone, '第270条')
+  await expect(line).toBeInViewport()
+  const { y } = (await line.boundingBox())!
+  const way = async () => Math.abs((await line.boundingBox())!.y - y)
+
+  hear('新报价')
+  await expect(phone.button('有新消息')).toBeVisible()
+  expect(await way()).toBeLessThan(2)
+  await phone.button('表情').click()
+  await expect(phone.button('😀')).toBeVisible()
+  expect(await way()).toBeLessThan(2)
+
+  await say(phone, '收到')
+  await expect(bubble(phone, '收到')).toBeInViewport()
+  await bubble(phone, '收到').hover()
+  await expect(async () => {
+    await phone.browser.mouse.wheel(0, -5000)
+    await expect(bubble(phone, '第1条')).toBeInViewport({ timeout: 200 })
+  }).toPass()
+})
+
+test('jobs, products and interviews go through a chat as cards', async ({ phone, friend, server }) => {
+  await enter(friend, server.platform, 3, 2)
+  await friend.button('投简历').click()
+  await friend.tap('圆刀机调机师傅')
+  await friend.button('确定').click()
+  await expect(rows(friend)).toContainText(['HR未读'])
+
+  await enter(friend, server.platform, 3, 1)
+  await enter(phone, server.platform, 1, 3)
+  await phone.button('发产品').click()
+  await phone.screen.getByRole('radio').nth(1).click()
+  await phone.button('确定').click()
+  await expect(rows(friend)).toContainText(['希望与您有合作的机会'])
+
+  await phone.button('邀面试').click()
+  await expect(phone.screen).toContainText('此次购买简历将扣取1次免费机会')
+  await phone.button('立即购买').click()
+  await phone.button('邀约面试').click()
+  await expect(phone.screen).toContainText('邀请周子航参加面试')
+  await phone.field('请选择面试职位').first().click()
+  await phone.tap('模切工艺工程师')
+  await phone.button('立即邀约面试').click()
+  await expect(phone.toast).toContainText('请选择面试日期')
+  await phone.screen.locator('.van-calendar__day:not(.van-calendar__day--disabled)').nth(2).click()
+  await phone.button('确定').click()
+  await phone.button('立即邀约面试').click()
+  await expect(rows(friend)).toContainText(['希望与您有合作的机会', '待处理'])
+  await expect(rows(phone)).toHaveCount(2)
+})
