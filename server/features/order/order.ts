@@ -11,7 +11,7 @@ import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { mine } from '../mine/mine'
-import { people } from '../people/people'
+import { ownData, people } from '../people/people'
 import { categories, seedOrders } from './seeds'
 
 export function order({ api, use }: Platform) {
@@ -97,7 +97,7 @@ export function order({ api, use }: Platform) {
     addComment: comments.add,
     delComment: comments.remove,
 
-    getUserData: ({ user }) => ok(pick(user, 'username', 'phone', 'company', 'position', 'cid', 'face', 'jifen', 's_province', 's_city', 's_county')),
+    getUserData: ({ user }) => ok(ownData(user)),
     sendSms: send,
     checkVerifyCode: verify,
     upload,

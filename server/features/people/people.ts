@@ -93,3 +93,8 @@ export function people({ use }: Platform) {
 export function card(person: Person) {
   return pick(person, 'id', 'username', 'face', 'company', 'position', 'cid', 's_province', 's_city', 's_county')
 }
+
+/** The user's own data, as forms are filled in with them. */
+export function ownData(person: Person) {
+  return pick(person, 'username', 'phone', 'company', 'position', 'cid', 'face', 'jifen', 's_province', 's_city', 's_county')
+}

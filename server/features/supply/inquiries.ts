@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import type { Inquiry, Product } from './types'
 import { ago, page, pick, Records } from '../../records'
 import { no, ok } from '../../replies'
-import { people } from '../people/people'
+import { ownData, people } from '../people/people'
 import { answers, questions } from './seeds'
 import { supply } from './supply'
 
@@ -28,7 +28,7 @@ export function inquiries({ api, use, push }: Platform) {
   }
 
   api(['auth.product', 'auth.Enproduct'], {
-    getUserData: ({ user }) => ok(pick(user, 'username', 'phone', 'company', 'position', 'cid', 'face', 'jifen', 's_province', 's_city', 's_county')),
+    getUserData: ({ user }) => ok(ownData(user)),
 
     setZixun({ user, fields }) {
       const product = products.get(fields.code)

@@ -156,5 +156,11 @@ export function supply({ api, use }: Platform) {
   seed('zh')
   seed('en')
 
+  // The people who can be signed in have favourites.
+  for (const [uuid, edition] of [[1, 'zh'], [2, 'zh'], [37, 'en']] as const) {
+    const favoured = products.all.filter(product => product.edition === edition && product.uuid !== uuid).slice(0, 14)
+    favoured.reverse().forEach((product, index) => favourites.set(get(uuid), product, ago((14 - index) * 5)))
+  }
+
   return { products, row }
 }
