@@ -105,15 +105,16 @@ for (const texts of [zh, en]) {
 
 test('an order is completed with the suppliers that are ticked', async ({ phone, server }) => {
   const { id } = openOrder(server.platform)
-  await quote(server.platform, 2, id)
-  await quote(server.platform, 3, id)
   await phone.signIn()
   await phone.open(`/packageManage/order/order-state?id=${id}`)
   const supplier = phone.screen.getByRole('checkbox').filter({ hasText: '周子航' })
+  await expect(phone.button('关闭订单')).toBeVisible()
+  await quote(server.platform, 2, id)
+  await quote(server.platform, 3, id)
 
   // A broken server hasn't said that every quote is answered.
   await phone.browser.route(/getByOrderLstToUntreated/, route => route.fulfill({ status: 500, body: 'error' }), { times: 1 })
-  await phone.tap('完成订单')
+  await phone.tap('关闭订单')
   await expect(phone.toast).toHaveText('接口返回错误500')
   await expect(phone.browser.getByRole('dialog')).toBeHidden()
 
@@ -132,6 +133,28 @@ test('an order is completed with the suppliers that are ticked', async ({ phone,
   await phone.button('确定完成').dblclick()
   await expect(phone.button('发布新订单')).toBeVisible()
   expect(server.platform.use(order).quotes.all.filter(({ code }) => code === id).map(({ uuid, status }) => [uuid, status])).toEqual([[3, 1], [2, 0]])
+})
+
+test('a late answer closes no other supplier\'s sheet, and what another window has decided is seen', async ({ phone, server }) => {
+  const { id } = openOrder(server.platform)
+  await quote(server.platform, 2, id)
+  await quote(server.platform, 3, id)
+  await phone.signIn()
+  await phone.open(`/packageManage/order/order-state?id=${id}`)
+  const quoteOf = (name: string) => phone.screen.getByRole('article').filter({ hasText: name })
+  const answer = await phone.delay(/order\/resume/)
+  await quoteOf('林昱晴').getByText('选择TA').click()
+  await phone.button('确定').click()
+  await phone.browser.mouse.click(200, 60)
+  await expect(phone.button('确定')).toBeHidden()
+  await quoteOf('周子航').getByText('选择TA').click()
+  await answer()
+  await expect(quoteOf('林昱晴')).toContainText('被选中')
+
+  server.platform.use(order).quotes.all.find(({ code, uuid }) => code === id && uuid === 3)!.status = 2
+  await phone.button('确定').click()
+  await expect(phone.toast).toHaveText('该报价已处理')
+  await expect(quoteOf('周子航')).toContainText('已拒绝')
 })
 
 test('an order without quotes is closed for a reason', async ({ phone, server }) => {

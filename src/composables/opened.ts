@@ -7,3 +7,13 @@ export function useOpened(show: Ref<boolean>) {
   watch(show, () => opened.value = true, { flush: 'sync', once: true })
   return opened
 }
+
+/** Gives the function with which an answer closes the sheet that asked, unless that has been closed and opened for something else. */
+export function closing(show: Ref<boolean>) {
+  let same = true
+  watch(show, () => same = false, { flush: 'sync', once: true })
+  return () => {
+    if (same)
+      show.value = false
+  }
+}

@@ -134,7 +134,10 @@ export function quotes({ api, use, push }: Platform) {
       return ok()
     },
     wancheng({ user, fields }) {
-      orders.own(user, fields.code).status = completed
+      const order = orders.own(user, fields.code)
+      if (of(order).some(({ status }) => status === pending))
+        return no(400, ['还有待处理的报价', 'A quotation is waiting for your answer'])
+      order.status = completed
       return ok('', ['订单已完成', 'The order is completed'])
     },
     pushResumeOrForbidMsg({ user, fields, edition }) {
