@@ -37,11 +37,11 @@ function tag(words: string, { sign, from, to, ink, deep }: Level, width: number)
 }
 
 /** A strip under a card that leads to the members' board. */
-function banner({ name, sign, from, to, ink, deep }: Level) {
+function banner({ sign, from, to, ink, deep }: Level, member: string, board: string) {
   return {
     svg: canvas(327, 32, `<defs>${gradient('ground', from, to, 'right')}</defs><rect width="327" height="32" rx="6" fill="url(#ground)"/>
-      <circle cx="20" cy="16" r="10" fill="#fff" opacity=".7"/>${icon(sign, 13, 9, 14, deep)}${bold(`${name}企业`, 37, 20.8, 13, ink)}
-      ${text('查看榜单', 252, 20.3, 12, ink)}${icon('ph:caret-right-bold', 303, 10, 12, ink)}`),
+      <circle cx="20" cy="16" r="10" fill="#fff" opacity=".7"/>${icon(sign, 13, 9, 14, deep)}${bold(member, 37, 20.8, 13, ink)}
+      ${text(board, 300, 20.3, 12, ink, 'text-anchor="end"')}${icon('ph:caret-right-bold', 303, 10, 12, ink)}`),
     width: 981,
   }
 }
@@ -107,7 +107,8 @@ export const members: Pictures = {
   ...each(company, name => `packageManage/static/img/tag-${name}-title.png`, level => tag(level.name, level, 68)),
   ...each(['jp', ...company], name => `packageKuCun/static/img/tag-${name}-title.png`, level => tag(level.name, level, 68)),
   ...each(company, name => `en_packageJichu/static/img/tag-${name}-title.png`, level => tag(level.english, level, 24 + level.english.length * 7)),
-  ...each(company, name => `packageJichu/static/img/zp-${name}-vip.png`, banner),
+  ...each(company, name => `packageJichu/static/img/zp-${name}-vip.png`, level => banner(level, `${level.name}企业`, '查看榜单')),
+  ...each(company, name => `en_packageJichu/static/img/zp-${name}-vip.png`, level => banner(level, `${level.english} company`, 'Ranking')),
   ...each(Object.keys(levels), name => `packageJichu/static/img/${name}-vip-kun.png`, frame),
   ...each(['jp', 'zx', 'bj'], name => `packageJichu/static/img/order-vip-${name}.png`, medal),
   'packageJichu/static/img/order-vip-guoqi.png': medal(levels.pt, lapsed),

@@ -1,3 +1,6 @@
+import type { Paged } from '@/composables/api'
+import { get } from '@/composables/api'
+
 /** The least that is known of an enterprise wherever it is named. */
 export interface EnterpriseBrief {
   id: number
@@ -12,6 +15,8 @@ export interface EnterpriseBrief {
 }
 
 export interface Enterprise extends EnterpriseBrief {
+  /** its categories */
+  type: string[]
   region_province: string
   region_city: string
   region_area: string
@@ -28,4 +33,8 @@ export interface PromotedSupplier {
   phone?: { phone?: string }
   /** a screen with its query, or a web address */
   url: { type: string, url: string }
+}
+
+export const base = {
+  getCompany: get<Paged<Enterprise>>('/api/v3.(En)Company/getCompany', 'toast'),
 }

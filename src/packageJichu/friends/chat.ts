@@ -56,7 +56,7 @@ export interface ChatMessage {
   audition?: Audition & { JobsData?: Resume & { age: string }, JoinusData?: JobPost }
   /** both, on messages about a job and about a resume */
   jobs?: Resume
-  joinus?: JobPost & { update_at: string }
+  joinus?: JobPost
 }
 
 interface Company {

@@ -1,3 +1,6 @@
+import type { Paged } from '@/composables/api'
+import { get } from '@/composables/api'
+
 export interface Resume {
   id: number
   names: string
@@ -16,4 +19,8 @@ export interface Resume {
   avatar: string
   jobs_name: string
   skills: string
+}
+
+export const base = {
+  getItem: get<Paged<Resume>>('/api/v3.(En)jobs/getItem', 'data'),
 }

@@ -1,3 +1,9 @@
+import type { Paged } from '@/composables/api'
+import { get } from '@/composables/api'
+import { timeAgo } from '@/utils/time'
+
+interface PostEvent { create_at: string }
+
 export interface JobPost {
   id: number
   job_title: string
@@ -9,7 +15,10 @@ export interface JobPost {
   months?: string
   /** of a part-time post, such as "USD/day" */
   salary_unit: string
-  company?: { alias: string, scale: string, rongzi: string }
+  /** the certified enterprise; the international edition calls it `cid` */
+  c_id?: number | ''
+  cid?: number | ''
+  company?: { alias: string, scale: string, rongzi: string, vip_code?: number }
   s_city: string
   s_county: string
   /** the experience and the education asked for */
@@ -17,8 +26,13 @@ export interface JobPost {
   job_xueli: string
   job_welfare: string
   user?: { face: string, username: string, position: string }
-  /** how lately the poster was there */
-  activity: string
+  /** how lately the poster was there: ready-made, or the time */
+  activity?: string
+  update_at?: string
+  /** when somebody last applied, called, looked at it */
+  hasAudition?: PostEvent
+  hasCallphone?: PostEvent
+  hasView?: PostEvent
 }
 
 /** An application for a job or an invitation to an interview, with the interview that follows. */
@@ -61,8 +75,21 @@ export interface OfferedJob extends JobPost {
   linkman_phone: string
 }
 
+export const base = {
+  getItem: get<Paged<JobPost>>('/api/v3.(En)joinus/getItem', 'data'),
+}
+
 /** What a job pays. */
 export function salaryOf({ job_type, min_salary, max_salary, months, salary_unit }: Pick<JobPost, 'job_type' | 'min_salary' | 'max_salary' | 'months' | 'salary_unit'>) {
   const range = `${min_salary}-${max_salary}`
   return Number(job_type) === 0 ? [`${range}K`, months].filter(Boolean).join('·') : range + salary_unit
+}
+
+/** The weightiest of what happened to a job lately. */
+export function newsOf({ hasAudition, hasCallphone, hasView }: JobPost): string {
+  if (hasAudition)
+    return `${timeAgo(hasAudition.create_at)}有人投递简历`
+  if (hasCallphone)
+    return `${timeAgo(hasCallphone.create_at)}有人拨打电话`
+  return hasView ? `${timeAgo(hasView.create_at)}有求职者查看` : ''
 }
