@@ -150,6 +150,21 @@ test('the ranking numbers its buyers alone, page after page, and takes friend re
   expect(server.platform.use(friends).requests.all[0].uuid).toBe(3)
 })
 
+test('a poster whose code could not be had is drawn anew', async ({ phone }) => {
+  const { browser, screen } = phone
+  await browser.route(/qrcodes/, route => route.abort(), { times: 2 })
+  await phone.open(ORDER)
+  const pictures: (string | null)[] = []
+  for (const _ of ['without', 'with']) {
+    await screen.getByLabel('分享').click()
+    await screen.getByText('生成海报').click()
+    pictures.push(await screen.getByAltText('海报').getAttribute('src'))
+    await browser.goBack()
+    await expect(screen.getByAltText('海报')).toBeHidden()
+  }
+  expect(pictures[1]!.length).toBeGreaterThan(pictures[0]!.length)
+})
+
 test('rules written elsewhere run nothing', async ({ phone }) => {
   const desc = '<p style="text-align:center;position:fixed">规则一</p><img src="x" onerror="document.title=\'hacked\'"><a href="javascript:alert(1)">二</a><iframe srcdoc="三"></iframe>'
   await phone.browser.route(/getOrderPersonGZ/, route => route.fulfill({ json: { code: 200, data: { desc } } }))
