@@ -55,6 +55,8 @@ export default defineConfig({
     /** somebody's words within a card */
     quote: 'whitespace-pre-line rounded-8 bg-ground px-12 py-8 text-14 text-soft',
 
+    /** red words that lead somewhere: lighter ones are too faint to read */
+    link: 'text-primary font-500',
     /** a button that is only an icon */
     tap: 'h-44 w-44 center flex-none',
     /** a round button over the content; it needs a place where no text lies at first sight */
