@@ -3,6 +3,7 @@ import { accounts } from './accounts/accounts'
 import { address } from './address/address'
 import { chat } from './chat/chat'
 import { contacts } from './contacts/contacts'
+import { directory } from './enterprise/directory'
 import { enterprise } from './enterprise/enterprise'
 import { friends } from './friends/friends'
 import { help } from './help/help'
@@ -28,6 +29,7 @@ export const features: Feature<any>[] = [
   buyers,
   chat,
   contacts,
+  directory,
   enterprise,
   friends,
   help,

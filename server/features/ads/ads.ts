@@ -42,6 +42,11 @@ export function ads({ use, options }: Platform) {
         ad(banner('wide', '会员接单不限次', '开通会员，抢先联系采购方', 1), { open_win: '/packageManage/vipUpgrade/vipUpgrade' }),
         ad(banner('wide', '安心模切 品质同行', 'Korvane平台运营', 0), {}),
       ],
+      enterprises: [
+        ad(banner('wide', '模切加工找工厂', '看设备 · 看环境 · 看产品', 1), { open_win: '/packageJichu/enterprise/enterpriseList', parameter: '?index=2' }),
+        ad(banner('wide', '石墨导热专场', '沐石热管理 · 48小时寄样', 3), { open_win: '/packageJichu/enterprise/enterpriseDetails', parameter: '?id=11' }),
+        ad(banner('wide', '华南模切与功能材料展', '5月18日 · 东莞 · 免费观展登记', 2), { static_url: 'https://example.com/expo?from=company&hall=3', lx_phone: options.hotline }),
+      ],
       inList: [
         ad(banner('wide', '高精度圆刀机', '±0.05毫米 · 免费试机', 2), { open_win: '/packageJichu/supply/supplyList', parameter: '?keywork=圆刀机', title: '致圆自动化高速圆刀机，免费打样试机', state: '十二工位圆刀机现货供应，提供驻场调机培训' }),
         ad(banner('wide', '导热石墨膜', '源头工厂 · 按图模切', 1), { static_url: 'https://example.com/graphite?id=8&from=list', title: '沐石热管理：导热石墨膜按图模切', state: '25微米到200微米现货，48小时寄样' }),

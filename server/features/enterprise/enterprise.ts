@@ -6,7 +6,7 @@ import { goods, logo } from '../../pictures'
 import { ago, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
-import { companySeeds, olderSeeds } from './seeds'
+import { companySeeds, companyTypes, olderSeeds } from './seeds'
 
 /** An enterprise, which belongs to its administrator. Both editions share them; `edition` is where it signed up. */
 export interface Company extends Stored {
@@ -31,6 +31,8 @@ export interface Company extends Stored {
   /** 1 exclusive, 2 diamond, 3 platinum member, 0 none, until the date */
   vip_code: number
   vip_end_datetime: string
+  /** the users whom customers turn to */
+  heads: number[]
 }
 
 export function enterprise({ api, use }: Platform) {
@@ -52,25 +54,31 @@ export function enterprise({ api, use }: Platform) {
     },
   })
 
+  api(['company', 'Encompany'], {
+    getCompanyType: ({ edition }) => ok(companyTypes[edition].map(name => ({ name, val: name }))),
+  })
+
   api('auth.company', {
     myCompany: ({ user }) => companyOf(user) ? ok({ cid: user.cid, company: companyOf(user) }) : no(202, '您还没有加入企业'),
   })
 
-  for (const [index, [alias, name, region_province, region_city, region_area, region_addr, scale, vip_code, main, content]] of companySeeds.entries()) {
+  for (const [index, [alias, name, type, region_province, region_city, region_area, region_addr, scale, vip_code, main, content]] of companySeeds.entries()) {
     const english = /^\w/.test(name)
+    const [head, ...others] = all.filter(({ cid }) => cid === index + 1).map(({ id }) => id)
     companies.add({
-      uuid: all.find(({ cid }) => cid === index + 1)!.id,
+      uuid: head,
+      heads: [head, ...others.slice(0, 1)],
       edition: english ? 'en' : 'zh',
       name,
       alias,
       logo: draw(`company/${index + 1}`, logo(alias, index)),
       license: draw(`license/${index + 1}`, logo(alias, index)),
-      type: english ? ['Die-cutting'] : index % 4 === 3 ? ['材料商'] : ['模切厂'],
+      type: type.split(','),
       main: main.split(','),
       cover: [0, 1, 2, 3].map(style => draw(`cover/${style}`, goods(style))),
       scale,
       rongzi: english ? 'No financing required' : '未融资',
-      nature: english ? 'Private' : '民营企业',
+      nature: english ? 'Private' : '民营',
       region_province,
       region_city,
       region_area,
@@ -84,8 +92,21 @@ export function enterprise({ api, use }: Platform) {
     })
   }
 
-  /** Enterprises that have never signed up: an older directory knows them. */
-  const older = olderSeeds.map(([Name, address], index) => ({ id: index + 1, Name, address, ImageUrl: draw(`older/${index + 1}`, logo(Name.slice(2), index + 1)) }))
+  /** Enterprises that have never signed up: an older directory knows them, some with a certified hall. */
+  const older = olderSeeds.map(([Name, address, OperName, RegistCapi, StartDate, EconKind, main_category, Scope, hall], index) => ({
+    id: index + 1,
+    Name,
+    address,
+    ImageUrl: draw(`older/${index + 1}`, logo(Name.slice(2), index + 1)),
+    OperName,
+    RegistCapi,
+    StartDate,
+    CreditCode: `9244190${index}MA4W${7310 + index * 427}X${index}`,
+    EconKind,
+    main_category,
+    Scope,
+    hall,
+  }))
 
   return { companies, companyOf, older }
 }

@@ -50,7 +50,7 @@ export function people({ use }: Platform) {
   }
 
   for (const [index, [username, position, cid, more]] of personSeeds.entries()) {
-    const [, company = '', s_province = '广东省', s_city = '东莞市', s_county = '长安镇'] = companySeeds[cid - 1] ?? []
+    const [, company = '', , s_province = '广东省', s_city = '东莞市', s_county = '长安镇'] = companySeeds[cid - 1] ?? []
     add({
       phone: String(13800000001 + index),
       complete: true,

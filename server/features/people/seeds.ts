@@ -58,4 +58,11 @@ export const personSeeds: PersonSeed[] = [
   ['Bui Thi Lan', 'Die Designer', 21],
   ['Ngo Duc Thinh', 'Press Operator', 0, { company: 'Looking for a job', s_province: 'Bac Ninh', s_city: 'Que Vo', s_county: 'Pho Moi' }],
   ['Ly Gia Han', 'Quality Inspector', 0, { company: 'Looking for a job', s_province: 'Ha Noi', s_city: 'Dong Anh', s_county: 'Vong La' }],
+  ['Do Van Phuc', 'Director', 22],
+  ['Trinh Bao Chau', 'Sales Manager', 23],
+  ['Luong Quoc Viet', 'Service Engineer', 24],
+  ['Mai Thuy Linh', 'Key Account Manager', 25],
+  ['Phan Huu Tai', 'Director', 26],
+  ['Cao Ngoc Diep', 'Sales Engineer', 27],
+  ['Ta Manh Cuong', 'Factory Manager', 28],
 ]

@@ -70,7 +70,7 @@ export function supply({ api, use }: Platform) {
         ...row(product),
         ...pick(product, 'pro_desc', 'product_photo_pic'),
         company: company && pick(company, 'id', 'name', 'logo', 'scale', 'rongzi', 'nature'),
-        oldcompany: old && { ...old, ImageUrl: origin + old.ImageUrl },
+        oldcompany: old && { ...pick(old, 'id', 'Name', 'address'), ImageUrl: origin + old.ImageUrl },
         user: pick(get(product.uuid), 'id', 'username', 'company', 'position'),
         collect: favourites.has(user, product),
       })

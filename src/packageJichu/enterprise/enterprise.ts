@@ -1,5 +1,8 @@
+import type { JobPost } from '../recruitment/recruitment'
+import type { Product } from '../supply/supply'
+import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
-import { get } from '@/composables/api'
+import { get, post } from '@/composables/api'
 
 /** The least that is known of an enterprise wherever it is named. */
 export interface EnterpriseBrief {
@@ -24,6 +27,79 @@ export interface Enterprise extends EnterpriseBrief {
   content: string
 }
 
+/** A category of enterprises; its `val` is sent. */
+export interface EnterpriseType {
+  name: string
+  val: string
+}
+
+/** An enterprise of the directory; each kind of list adds something. */
+export interface DirectoryEntry extends Enterprise {
+  /** photos of the place */
+  cover?: string[]
+  /** how many jobs or products it offers, and the first of them */
+  count?: number
+  joinus?: JobPost[]
+  product?: Product[]
+}
+
+export interface DirectoryPage extends Paged<DirectoryEntry> {
+  ad?: Omit<PromotedSupplier, 'img'> & { img: string }
+}
+
+/** Somebody who works there. */
+export interface Colleague {
+  uuid: number
+  face: string
+  username: string
+  position: string
+}
+
+/** An enterprise as its own page or a member's business card shows it. */
+export interface EnterpriseDetail extends Enterprise {
+  alias: string
+  /** its main business, in catchwords */
+  main: string[]
+  cover?: string[]
+  /** 1: among the user's favourites */
+  collect: number
+  productcount: number
+  joinuscount: number
+}
+
+export interface EnterprisePage extends EnterpriseDetail {
+  /** whom customers turn to */
+  heads?: Colleague[]
+  users?: Colleague[]
+}
+
+export interface BusinessCard extends EnterpriseDetail {
+  /** whose card it is */
+  user?: { uuid: number, username: string, position: string, phone: string }
+}
+
+/** What an enterprise offers on its page. */
+export type OfferedProduct = Product & { pro_price: string, pro_unit: string }
+export type OfferedJob = JobPost & Colleague & { currency?: string }
+
+/** An enterprise of the older directory, as the business register knows it. */
+export interface StoreRecord {
+  basic: {
+    Name: string
+    ImageUrl: string
+    is_vip: number
+    main_category: string
+    OperName: string
+    RegistCapi: string
+    StartDate: string
+    CreditCode: string
+    EconKind: string
+    Scope: string
+  }
+  /** its certified hall */
+  vnguan?: { company_introduction: string, company_photo_pic?: string[] }
+}
+
 /** A supplier that the platform recommends among the rows of a list. */
 export interface PromotedSupplier {
   /** where a person speaks for the supplier, `name` is that person's */
@@ -35,6 +111,30 @@ export interface PromotedSupplier {
   url: { type: string, url: string }
 }
 
+/** The server writes the controller with a capital where enterprises are read. */
 export const base = {
-  getCompany: get<Paged<Enterprise>>('/api/v3.(En)Company/getCompany', 'toast'),
+  getSlider: get<Advertisement[]>('/api/v3.company/getSlider', 'data'),
+  getIndexType: get<EnterpriseType[]>('/api/v3.company/getIndexType', 'data'),
+  getIndexItem: get<Paged<Omit<Enterprise, 'type'> & { main: string }>>('/api/v3.company/getIndexItem', 'toast'),
+  typeData: get<EnterpriseType[]>('/api/v3.(En)company/getCompanyType', 'data'),
+  getCompany: get<DirectoryPage>('/api/v3.(En)Company/getCompany', 'toast'),
+  getVipCompany: get<DirectoryPage>('/api/v3.(En)Company/getVipCompany', 'toast'),
+  getCompanyCover: get<DirectoryPage>('/api/v3.(En)Company/getCompanyCover', 'toast'),
+  getCompanyPost: get<DirectoryPage>('/api/v3.(En)Company/getCompanyPost', 'toast'),
+  getCompanyPro: get<DirectoryPage>('/api/v3.(En)Company/getCompanyPro', 'toast'),
+  getDetail: get<EnterprisePage>('/api/v3.(En)Company/getDetail', 'data'),
+  getProduct: get<Paged<OfferedProduct>>('/api/v3.(En)Company/getProduct', 'toast'),
+  getJoinus: get<Paged<OfferedJob>>('/api/v3.(En)Company/getJoinus', 'toast'),
+  getOldCompany: get<StoreRecord>('/api/v3.(En)company/getOldCompany', 'data'),
+  /** `uuid` is the member whose card it is */
+  getShareCompany: get<BusinessCard>('/api/v3.(En)company/getShareCompany', 'data'),
+  getShareCompanyProduct: get<Paged<OfferedProduct>>('/api/v3.(En)company/getShareCompanyProduct', 'toast'),
+  getShareCompanyJoinus: get<Paged<OfferedJob>>('/api/v3.(En)company/getShareCompanyJoinus', 'toast'),
+  hasLogin: get('/api/v3.auth.(En)center/hasLogin', 'reply'),
+}
+
+/** `code` is always an enterprise's id. */
+export const auth = {
+  addCollect: post('/api/v3.auth.(En)company/addCollect', 'always'),
+  delCollect: post('/api/v3.auth.(En)company/delCollect', 'always'),
 }

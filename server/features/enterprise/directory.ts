@@ -1,0 +1,142 @@
+import type { Call, Platform } from '../../platform'
+import type { Edition } from '../../replies'
+import type { Company } from './enterprise'
+import { Marks } from '../../marks'
+import { ago, contains, matches, page, pick } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { ads } from '../ads/ads'
+import { people } from '../people/people'
+import { recruitment } from '../recruitment/recruitment'
+import { supply } from '../supply/supply'
+import { enterprise } from './enterprise'
+import { companyTypes } from './seeds'
+
+/** Looking at enterprises: each edition lists those that signed up there. */
+export function directory({ api, use }: Platform) {
+  const { all, get } = use(people)
+  const { companies, older } = use(enterprise)
+  const { products, row: productRow } = use(supply)
+  const { jobs, row: jobRow } = use(recruitment)
+  const { promoted, zh: { enterprises: slides } } = use(ads)
+  const favourites = new Marks(companies)
+
+  const offered = {
+    products: ({ id }: Company, edition: Edition) => products.all.filter(product => product.cid === id && product.edition === edition),
+    jobs: ({ id }: Company, edition: Edition) => jobs.all.filter(job => job.cid === id && job.edition === edition),
+  }
+
+  const row = (company: Company) => pick(company, 'id', 'name', 'alias', 'logo', 'scale', 'rongzi', 'nature', 'type', 'region_province', 'region_city', 'region_area', 'region_addr', 'content', 'vip_code')
+  const job = (post: Parameters<typeof jobRow>[0]) => ({ ...jobRow(post), ...pick(get(post.uuid), 'face', 'username', 'position') })
+  const staff = (id: number) => ({ uuid: id, ...pick(get(id), 'face', 'username', 'position') })
+
+  function search({ fields, edition }: Call) {
+    return companies.all.filter(company =>
+      company.status === 1
+      && company.edition === edition
+      && matches(company, fields, ['region_province', 'region_city', 'region_area', 'scale', 'rongzi', 'nature'])
+      && (!fields.type || company.type.includes(fields.type))
+      && contains(fields.keywords, company.name, company.alias, company.content, ...company.main))
+  }
+
+  /** A page of the directory; what each kind adds to a row is reckoned for that page alone. */
+  function list(call: Call, found = search(call), more: (company: Company) => object = () => ({})) {
+    const { data, ...rest } = page(found, call.fields)
+    const { img: [img], ...ad } = promoted(call.origin)
+    return ok({ ...rest, data: data.map(company => ({ ...row(company), ...more(company) })), ...call.edition === 'zh' && { ad: { ...ad, img } } })
+  }
+
+  /** Those that offer something, with how much and the first two. */
+  function offering(call: Call, kind: 'products' | 'jobs', name: string, show: (record: any) => object) {
+    const recordsOf = (company: Company): object[] => offered[kind](company, call.edition)
+    return list(call, search(call).filter(company => recordsOf(company).length), (company) => {
+      const records = recordsOf(company)
+      return { count: records.length, [name]: records.slice(0, 2).map(show) }
+    })
+  }
+
+  /** The certified enterprise that a page shows. */
+  function shown({ user, fields, edition }: Call) {
+    const company = companies.get(fields.id)
+    if (company.status !== 1)
+      throw no(404, texts.missing)
+    return {
+      ...row(company),
+      ...pick(company, 'main', 'cover'),
+      collect: favourites.has(user, company),
+      productcount: offered.products(company, edition).length,
+      joinuscount: offered.jobs(company, edition).length,
+    }
+  }
+
+  const productsOf = ({ fields, edition }: Call) => ok(page(offered.products(companies.get(fields.id), edition)
+    .filter(({ pro_name, pro_model }) => contains(fields.keywords, pro_name, pro_model))
+    .map(productRow), fields))
+  const jobsOf = ({ fields, edition }: Call) => ok(page(offered.jobs(companies.get(fields.id), edition)
+    .filter(({ job_title, job_welfare }) => contains(fields.keywords, job_title, job_welfare))
+    .map(job), fields))
+
+  api(['Company', 'EnCompany'], {
+    getCompany: call => list(call),
+    getVipCompany: call => list(call, search(call).filter(({ vip_code }) => vip_code).sort((a, b) => b.vip_code - a.vip_code)),
+    getCompanyCover: call => list(call, search(call).filter(({ cover }) => cover.length), company => pick(company, 'cover')),
+    getCompanyPost: call => offering(call, 'jobs', 'joinus', job),
+    getCompanyPro: call => offering(call, 'products', 'product', productRow),
+
+    getDetail(call) {
+      const { id, heads } = companies.get(call.fields.id)
+      const users = all.filter(({ cid }) => cid === id)
+      return ok({
+        ...shown(call),
+        heads: users.filter(user => heads.includes(user.id)).map(user => staff(user.id)),
+        users: users.map(user => staff(user.id)),
+      })
+    },
+    getProduct: productsOf,
+    getJoinus: jobsOf,
+  })
+
+  api(['company', 'Encompany'], {
+    /** A member's business card; who has left the enterprise speaks for it no more. */
+    getShareCompany(call) {
+      const member = all.find(({ id, cid }) => id === Number(call.fields.uuid) && cid === Number(call.fields.id))
+      return ok({ ...shown(call), user: member && { uuid: member.id, ...pick(member, 'username', 'position', 'phone') } })
+    },
+    getShareCompanyProduct: productsOf,
+    getShareCompanyJoinus: jobsOf,
+
+    getOldCompany({ fields, origin }) {
+      const found = older.find(({ id }) => id === Number(fields.id))
+      if (!found)
+        return no(404, texts.missing)
+      const { hall, ImageUrl, ...basic } = found
+      return ok({
+        basic: { ...basic, ImageUrl: origin + ImageUrl, is_vip: hall ? 1 : 0 },
+        ...hall && { vnguan: { company_introduction: hall, company_photo_pic: companies.get(10).cover } },
+      })
+    },
+  })
+
+  api('company', {
+    getSlider: () => ok(slides),
+    getIndexType: () => ok(companyTypes.zh.slice(0, 5).map(name => ({ name, val: name }))),
+    /** Members first, a few at a time. */
+    getIndexItem: (call) => {
+      const found = search(call).sort((a, b) => b.vip_code - a.vip_code)
+      return ok(page(found.map(company => ({ ...row(company), main: company.main.join('、') })), call.fields, 4))
+    },
+  })
+
+  api(['auth.company', 'auth.Encompany'], {
+    addCollect: favourites.add,
+    delCollect: favourites.remove,
+    getCollect: call => ok(page(favourites.of(call).map(({ id, create_at, record }) => ({ id, create_at, company: row(record) })), call.fields)),
+  })
+
+  // The people who can be signed in have favourites.
+  for (const [uuid, edition] of [[1, 'zh'], [2, 'zh'], [37, 'en']] as const) {
+    const favoured = companies.all.filter(company => company.edition === edition && company.id !== get(uuid).cid).slice(0, 12)
+    favoured.reverse().forEach((company, index) => favourites.set(get(uuid), company, ago((12 - index) * 7)))
+  }
+
+  return { favourites }
+}
