@@ -16,6 +16,7 @@ import { order } from './order/order'
 import { quotes } from './order/quotes'
 import { auditions } from './recruitment/auditions'
 import { recruitment } from './recruitment/recruitment'
+import { search } from './search/search'
 import { security } from './security/security'
 import { share } from './share/share'
 import { inquiries } from './supply/inquiries'
@@ -41,6 +42,7 @@ export const features: Feature<any>[] = [
   purchases,
   quotes,
   recruitment,
+  search,
   security,
   share,
   supply,

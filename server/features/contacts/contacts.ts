@@ -53,6 +53,9 @@ export function contacts({ api, use }: Platform) {
       : found.sort((a, b) => Number(!!briefOf(b).vipType) - Number(!!briefOf(a).vipType))
   }
 
+  /** A person as lists show them. */
+  const row = (person: Person) => ({ user_id: person.id, ...briefOf(person) })
+
   function analysis(person: Person) {
     const [orders, jobs] = [published.orders(person).length, published.jobs(person).length]
     return [
@@ -74,13 +77,14 @@ export function contacts({ api, use }: Platform) {
   api('center', {
     getLst: call => ok({
       ...page(search(call).map(person => ({
-        user_id: person.id,
-        ...briefOf(person),
+        ...row(person),
         cvipType: '',
         status: asked(call.user, person.id) ? 1 : 0,
       })), call.fields),
       ad: advertisement(call.origin),
     }),
+
+    getItem: call => ok(page(search(call).map(row), call.fields)),
 
     get({ user, fields }) {
       const person = visible(fields.id)
@@ -119,4 +123,6 @@ export function contacts({ api, use }: Platform) {
       return ok({ ...pick(person, 'username', 'company', 'phone'), code: '86' })
     },
   })
+
+  return { row, search }
 }

@@ -1,9 +1,9 @@
-import type { Platform } from '../../platform'
+import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { goods, logo } from '../../pictures'
-import { ago, pick, Records } from '../../records'
+import { ago, contains, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
 import { companySeeds, companyTypes, olderSeeds } from './seeds'
@@ -40,6 +40,18 @@ export function enterprise({ api, use }: Platform) {
   const { draw } = use(files)
   const companies = new Records<Company>()
   const companyOf = (person: Person) => companies.find(person.cid)
+
+  function search({ fields, edition }: Call) {
+    return companies.all.filter(company =>
+      company.edition === edition
+      && company.status === 1
+      && contains(fields.keywords, company.name, company.alias, company.content, ...company.type, ...company.main, company.region_city))
+  }
+
+  /** An enterprise as lists show it. */
+  const row = (company: Company) => pick(company, 'id', 'name', 'alias', 'logo', 'type', 'scale', 'rongzi', 'nature', 'region_province', 'region_city', 'region_area', 'region_addr', 'content', 'vip_code')
+
+  api(['Company', 'EnCompany'], { getCompany: call => ok(page(search(call).map(row), call.fields)) })
 
   api(['auth.center', 'auth.Encenter'], {
     hasCompany: ({ user }) => companyOf(user) ? ok() : no(202, texts.uncertified),
@@ -108,5 +120,5 @@ export function enterprise({ api, use }: Platform) {
     hall,
   }))
 
-  return { companies, companyOf, older }
+  return { companies, companyOf, older, row, search }
 }

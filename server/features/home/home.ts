@@ -26,7 +26,7 @@ export function home({ api, use, options }: Platform) {
     getHomeads: () => ok(en.popup),
     getOrder: call => ok(search(call).slice(0, 3).map(row)),
     getCompany: () => ok(companies.all.filter(({ edition }) => edition === 'en').slice(0, 3)),
-    getJobs: () => ok(resumes.all.filter(({ edition }) => edition === 'en')),
+    getJobs: () => ok(resumes.all.filter(({ edition }) => edition === 'en').slice(0, 3)),
   })
-  api('enindex', { getJoinus: () => ok(jobs.all.filter(({ edition }) => edition === 'en').map(jobRow)) })
+  api('enindex', { getJoinus: () => ok(jobs.all.filter(({ edition }) => edition === 'en').slice(0, 4).map(jobRow)) })
 }

@@ -1,6 +1,7 @@
-import type { Platform } from '../../platform'
+import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
-import { ago, Records } from '../../records'
+import { ago, contains, page, Records } from '../../records'
+import { ok } from '../../replies'
 import { people } from '../people/people'
 import { resumeSeeds } from './seeds'
 
@@ -21,7 +22,7 @@ export interface Resume extends Stored {
   skills: string
 }
 
-export function jianli({ use }: Platform) {
+export function jianli({ api, use }: Platform) {
   const { get } = use(people)
   const resumes = new Records<Resume>()
 
@@ -33,6 +34,12 @@ export function jianli({ use }: Platform) {
     pay: `${resume.minsalary}-${resume.maxsalary}K`,
     update_at: resume.create_at,
   })
+
+  function search({ fields, edition }: Call) {
+    return resumes.all.filter(resume => resume.edition === edition && contains(fields.keywords, resume.alias || resume.names, resume.jobs_name, resume.skills))
+  }
+
+  api(['jobs', 'Enjobs'], { getItem: call => ok(page(search(call).map(row), call.fields)) })
 
   for (const [index, [uuid, activity, job_suffer, education, min, max, jobs_name, skills, alias = '', age = '']] of resumeSeeds.entries()) {
     const { username: names, face: avatar } = get(uuid)
@@ -54,5 +61,5 @@ export function jianli({ use }: Platform) {
     })
   }
 
-  return { resumes, row }
+  return { resumes, row, search }
 }

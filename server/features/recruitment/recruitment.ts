@@ -1,6 +1,7 @@
-import type { Platform } from '../../platform'
+import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
-import { ago, pick, Records } from '../../records'
+import { ago, contains, page, pick, Records } from '../../records'
+import { ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { mine } from '../mine/mine'
 import { card, people } from '../people/people'
@@ -27,10 +28,12 @@ export interface JobPost extends Stored {
   activity: string
 }
 
-export function recruitment({ use }: Platform) {
+export function recruitment({ api, use }: Platform) {
   const { get } = use(people)
   const { companies } = use(enterprise)
   const jobs = new Records<JobPost>()
+  /** When what happened to a job last; the feature that knows sets its own. */
+  const latest: Partial<Record<'hasAudition' | 'hasCallphone' | 'hasView', (job: JobPost) => { create_at: string } | undefined>> = {}
 
   /** A job as lists show it. */
   function row(job: JobPost) {
@@ -38,10 +41,18 @@ export function recruitment({ use }: Platform) {
     return {
       ...job,
       ...pick(user, 's_province', 's_city', 's_county'),
+      c_id: job.cid,
+      ...Object.fromEntries(Object.entries(latest).map(([name, of]) => [name, of(job)])),
       company: pick(companies.get(job.cid), 'alias', 'scale', 'rongzi', 'vip_code'),
       user: card(user),
     }
   }
+
+  function search({ fields, edition }: Call) {
+    return jobs.all.filter(job => job.edition === edition && contains(fields.keywords, job.job_title, job.job_welfare, companies.get(job.cid).name, get(job.uuid).s_city))
+  }
+
+  api(['joinus', 'Enjoinus'], { getItem: call => ok(page(search(call).map(row), call.fields)) })
 
   use(mine).counts.jobsTotal = ({ cid }) => jobs.all.filter(job => job.edition === 'en' && job.cid === cid).length
 
@@ -64,5 +75,5 @@ export function recruitment({ use }: Platform) {
     })
   }
 
-  return { jobs, row }
+  return { jobs, latest, row, search }
 }

@@ -162,5 +162,5 @@ export function supply({ api, use }: Platform) {
     favoured.reverse().forEach((product, index) => favourites.set(get(uuid), product, ago((14 - index) * 5)))
   }
 
-  return { products, row }
+  return { products, row, search }
 }
