@@ -158,6 +158,7 @@ test('a poster whose code could not be had is drawn anew', async ({ phone }) => 
   for (const _ of ['without', 'with']) {
     await screen.getByLabel('分享').click()
     await screen.getByText('生成海报').click()
+    await expect(screen.getByAltText('海报')).toBeVisible()
     pictures.push(await screen.getByAltText('海报').getAttribute('src'))
     await browser.goBack()
     await expect(screen.getByAltText('海报')).toBeHidden()
