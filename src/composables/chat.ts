@@ -1,6 +1,7 @@
 import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { socket } from '@/utils/websocket'
+import { outgoing, post } from './outbox'
 import { onSocket } from './socket'
 
 interface Partner {
@@ -55,7 +56,7 @@ export function useChat() {
     if (!page.onTop)
       return
     if (card)
-      socket.sendSocketMessage({ msg: JSON.stringify({ type: 'send_message', room_id, ...card }) })
+      post(outgoing(room_id, { type: card.message_type, attach_id: card.attach_id }))
     await page.togo('/packageJichu/friends/chat', {
       rid: room_id,
       company,

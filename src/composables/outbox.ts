@@ -1,5 +1,6 @@
 import type { ChatMessage } from '@/packageJichu/friends/chat'
 import { reactive } from 'vue'
+import { onForeground } from '@/platform/foreground'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
@@ -66,6 +67,9 @@ function giveUp() {
   outbox.filter(({ state }) => state === 'ready').forEach(message => message.state = 'failed')
   socket.connectSocket()
 }
+
+// Nobody answers an app in the background; it goes on when it has come back.
+onForeground(inFront => inFront || clearTimeout(patience))
 
 onSocket('login', ({ status }) => {
   if (status === 0) {

@@ -9,6 +9,7 @@ import { sessions } from '../../sessions'
 import { socket } from '../../socket'
 import { people } from '../people/people'
 import { cards } from './cards'
+import { conversations } from './seeds'
 
 interface Message {
   message_id: number
@@ -178,15 +179,15 @@ export function chat({ api, use, options, push }: Platform) {
     uploadVoice: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, texts.noFile),
   })
 
-  const trade = roomOf(1, 2)
-  for (const [from, hours, content] of [
-    [1, 30, '林经理您好，缓冲泡棉的样品今天寄出，顺丰明天到。'],
-    [2, 27, '好的，收到后安排装机测试。'],
-    [2, 2, '样品测试通过了，首批五万片什么时候可以交？'],
-  ] as const) {
-    write(trade, get(from), { content, mtime: ago(hours) })
+  roomOf(1, 2)
+  for (const lines of conversations) {
+    const [one, other] = new Set(lines.map(([from]) => from))
+    const room = roomOf(one, other)
+    for (const [from, hours, content] of lines)
+      write(room, get(from), { content, mtime: ago(hours) })
+    const read = lines === conversations.at(-1) ? lastId - 1 : lastId
+    room.read = { [one]: read, [other]: read }
   }
-  trade.read = { 1: 2, 2: 3 }
 
   return { roomOf, write }
 }

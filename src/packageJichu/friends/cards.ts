@@ -16,6 +16,8 @@ interface Card {
   line?: string
   tags?: string[]
   text?: string
+  /** what the job offers beside its pay */
+  welfare?: string
   note?: string
   state?: State
 }
@@ -70,7 +72,7 @@ export function cardOf({ type, isMe, company, product, audition }: ChatMessage):
           price: salaryOf(job),
           line: [job.company?.alias, job.company?.scale, job.company?.rongzi].filter(Boolean).join(' '),
           tags: [job.s_city, job.job_suffer, job.job_xueli],
-          note: `有福利 “${[job.job_welfare].flat().join(',')}”`,
+          welfare: [job.job_welfare].flat().join(','),
           state: { 0: ['chosen', '待处理'] as const, ...interviewStates }[Number(ms_status)],
         },
       }

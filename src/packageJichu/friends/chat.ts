@@ -72,6 +72,11 @@ interface Company {
   region_addr: string
 }
 
+/** The same for a message on its way and once it has arrived. */
+export function keyOf({ send_id, message_id }: ChatMessage) {
+  return send_id || message_id
+}
+
 /** What both sides have to offer each other; 0 where there is nothing. */
 export interface ChatCenterData {
   /** the user's resume, the other's job posts */

@@ -4,6 +4,7 @@ import { computed, ref, shallowRef } from 'vue'
 import { useLive } from '@/composables/live'
 import { settle, waitingFor } from '@/composables/outbox'
 import { onSocket } from '@/composables/socket'
+import { useEvent } from '@/platform/events'
 import { socket } from '@/utils/websocket'
 
 /** The messages of a room, kept up to date while its screen is on top. */
@@ -21,6 +22,9 @@ export function useRoom(room_id: string) {
       stored.value = renew(stored.value, result.list)
     settle(room_id, stored.value)
   })
+
+  // Another user may have signed in.
+  useEvent('isLogin', () => stored.value = [])
 
   return {
     /** the server's, then those on their way to it */
