@@ -3,7 +3,7 @@ import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { goods, logo } from '../../pictures'
-import { ago, contains, page, pick, Records } from '../../records'
+import { ago, contains, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
 import { companySeeds, companyTypes, olderSeeds } from './seeds'
@@ -50,8 +50,6 @@ export function enterprise({ api, use }: Platform) {
 
   /** An enterprise as lists show it. */
   const row = (company: Company) => pick(company, 'id', 'name', 'alias', 'logo', 'type', 'scale', 'rongzi', 'nature', 'region_province', 'region_city', 'region_area', 'region_addr', 'content', 'vip_code')
-
-  api(['Company', 'EnCompany'], { getCompany: call => ok(page(search(call).map(row), call.fields)) })
 
   api(['auth.center', 'auth.Encenter'], {
     hasCompany: ({ user }) => companyOf(user) ? ok() : no(202, texts.uncertified),
