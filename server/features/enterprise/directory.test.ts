@@ -10,7 +10,7 @@ it.each([
   ['Company/getCompany', { type: '刀模厂' }, ['启刃模具']],
   ['Company/getCompany', { region_city: '东莞市', scale: '50-100人', keywords: '圆刀' }, ['衡栎模切', '致圆机械']],
   ['Company/getVipCompany', {}, ['昱冲电子', '衡栎模切', '澜箔新材', '泓粘新材']],
-  ['Company/getCompanyPost', { keywords: '石墨' }, ['昱冲电子']],
+  ['Company/getCompanyPost', { keywords: '石墨' }, ['昱冲电子', '澜箔新材', '沐石热管理']],
   ['EnCompany/getCompany', { type: 'Tooling' }, ['Dai Phat Tooling']],
   ['EnCompany/getCompany', { keywords: '模切' }, []],
 ])('finds enterprises by %s %o', async (path, fields, found) => {

@@ -14,7 +14,7 @@ import { companyTypes } from './seeds'
 /** Looking at enterprises: each edition lists those that signed up there. */
 export function directory({ api, use }: Platform) {
   const { all, get } = use(people)
-  const { companies, older } = use(enterprise)
+  const { companies, older, row, search: found } = use(enterprise)
   const { products, row: productRow } = use(supply)
   const { jobs, row: jobRow } = use(recruitment)
   const { promoted, zh: { enterprises: slides } } = use(ads)
@@ -25,17 +25,13 @@ export function directory({ api, use }: Platform) {
     jobs: ({ id }: Company, edition: Edition) => jobs.all.filter(job => job.cid === id && job.edition === edition),
   }
 
-  const row = (company: Company) => pick(company, 'id', 'name', 'alias', 'logo', 'scale', 'rongzi', 'nature', 'type', 'region_province', 'region_city', 'region_area', 'region_addr', 'content', 'vip_code')
   const job = (post: Parameters<typeof jobRow>[0]) => ({ ...jobRow(post), ...pick(get(post.uuid), 'face', 'username', 'position') })
   const staff = (id: number) => ({ uuid: id, ...pick(get(id), 'face', 'username', 'position') })
 
-  function search({ fields, edition }: Call) {
-    return companies.all.filter(company =>
-      company.status === 1
-      && company.edition === edition
-      && matches(company, fields, ['region_province', 'region_city', 'region_area', 'scale', 'rongzi', 'nature'])
-      && (!fields.type || company.type.includes(fields.type))
-      && contains(fields.keywords, company.name, company.alias, company.content, ...company.main))
+  function search(call: Call) {
+    const { fields } = call
+    return found(call).filter(company => matches(company, fields, ['region_province', 'region_city', 'region_area', 'scale', 'rongzi', 'nature'])
+      && (!fields.type || company.type.includes(fields.type)))
   }
 
   /** A page of the directory; what each kind adds to a row is reckoned for that page alone. */
