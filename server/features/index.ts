@@ -3,8 +3,11 @@ import { accounts } from './accounts/accounts'
 import { address } from './address/address'
 import { chat } from './chat/chat'
 import { contacts } from './contacts/contacts'
+import { activity } from './enterprise/activity'
+import { certification } from './enterprise/certification'
 import { directory } from './enterprise/directory'
 import { enterprise } from './enterprise/enterprise'
+import { staff } from './enterprise/staff'
 import { friends } from './friends/friends'
 import { help } from './help/help'
 import { home } from './home/home'
@@ -25,9 +28,11 @@ import { supply } from './supply/supply'
 /** Every feature of the platform, a line each. */
 export const features: Feature<any>[] = [
   accounts,
+  activity,
   address,
   auditions,
   buyers,
+  certification,
   chat,
   contacts,
   directory,
@@ -45,5 +50,6 @@ export const features: Feature<any>[] = [
   search,
   security,
   share,
+  staff,
   supply,
 ]

@@ -2,9 +2,10 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { banner, goods } from '../../pictures'
-import { contains, matches, page, pick } from '../../records'
+import { ago, contains, matches, page, pick } from '../../records'
 import { no, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { friends } from '../friends/friends'
 import { order } from '../order/order'
 import { people } from '../people/people'
@@ -19,19 +20,22 @@ const tagColours = ['#fff0eb', '#eaf3ff', '#e9f8f0', '#f4eeff']
 export function contacts({ api, use }: Platform) {
   const { all, get } = use(people)
   const { companyOf } = use(enterprise)
+  const { memberCompanyOf } = use(members)
   const { asked, friendsOf, received, waiting } = use(friends)
   const briefOf = use(brief)
   const { draw } = use(files)
   const icons = tagColours.map((_, style) => draw(`tag/${style}`, goods(style)))
   const poster = draw('ad/contacts', banner('wide', '圆刀机免费试机', '十二工位现货，驻场调机培训', 2))
   const views = new Map<Person, number>()
+  /** whose phone number who has been shown, the newest first */
+  const unlocked: { viewer: Person, person: Person, create_at: string }[] = []
 
   const { products, row: productRow } = use(supply)
-  const { jobs, row: jobRow } = use(recruitment)
+  const { open, row: jobRow } = use(recruitment)
   const { orders, row: orderRow } = use(order)
   const published = {
     products: (person: Person) => products.of(person).filter(({ edition }) => edition === 'zh'),
-    jobs: (person: Person) => jobs.of(person).filter(({ edition }) => edition === 'zh'),
+    jobs: (person: Person) => open().filter(({ uuid, edition }) => uuid === person.id && edition === 'zh'),
     orders: (person: Person) => orders.of(person).filter(({ edition, is_delete }) => edition === 'zh' && is_delete === 1),
   }
 
@@ -115,14 +119,19 @@ export function contacts({ api, use }: Platform) {
   api('auth.center', {
     getUserPhone({ user, fields }) {
       const person = visible(fields.user_id)
-      const own = companyOf(user)
-      if (own?.status !== 1)
+      if (companyOf(user)?.status !== 1)
         return no(204, '请先认证企业')
-      if (own.vip_code !== diamond)
+      if (memberCompanyOf(user)?.vip_code !== diamond)
         return no(203, '升级钻石会员可查看联系方式')
+      if (!unlocked.some(view => view.viewer === user && view.person === person))
+        unlocked.unshift({ viewer: user, person, create_at: ago(0) })
       return ok({ ...pick(person, 'username', 'company', 'phone'), code: '86' })
     },
   })
 
-  return { row, search }
+  // Two colleagues of the first enterprise have been looking for suppliers.
+  for (const [index, person] of all.slice(9, 21).entries())
+    unlocked.push({ viewer: get(index % 2 ? 7 : 8), person, create_at: ago(2 + index * 9) })
+
+  return { unlocked, row, search }
 }

@@ -16,13 +16,13 @@ export function directory({ api, use }: Platform) {
   const { all, get } = use(people)
   const { companies, older, row, search: found } = use(enterprise)
   const { products, row: productRow } = use(supply)
-  const { jobs, row: jobRow } = use(recruitment)
+  const { open, row: jobRow } = use(recruitment)
   const { promoted, zh: { enterprises: slides } } = use(ads)
   const favourites = new Marks(companies)
 
   const offered = {
     products: ({ id }: Company, edition: Edition) => products.all.filter(product => product.cid === id && product.edition === edition),
-    jobs: ({ id }: Company, edition: Edition) => jobs.all.filter(job => job.cid === id && job.edition === edition),
+    jobs: ({ id }: Company, edition: Edition) => open().filter(job => job.cid === id && job.edition === edition),
   }
 
   const job = (post: Parameters<typeof jobRow>[0]) => ({ ...jobRow(post), ...pick(get(post.uuid), 'face', 'username', 'position') })

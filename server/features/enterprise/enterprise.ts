@@ -51,10 +51,6 @@ export function enterprise({ api, use }: Platform) {
   /** An enterprise as lists show it. */
   const row = (company: Company) => pick(company, 'id', 'name', 'alias', 'logo', 'type', 'scale', 'rongzi', 'nature', 'region_province', 'region_city', 'region_area', 'region_addr', 'content', 'vip_code')
 
-  api(['auth.center', 'auth.Encenter'], {
-    hasCompany: ({ user }) => companyOf(user) ? ok() : no(202, texts.uncertified),
-  })
-
   api(['auth.company', 'auth.Encompany'], {
     hasCompanyRz({ user }) {
       const company = companyOf(user)
@@ -66,10 +62,6 @@ export function enterprise({ api, use }: Platform) {
 
   api(['company', 'Encompany'], {
     getCompanyType: ({ edition }) => ok(companyTypes[edition].map(name => ({ name, val: name }))),
-  })
-
-  api('auth.company', {
-    myCompany: ({ user }) => companyOf(user) ? ok({ cid: user.cid, company: companyOf(user) }) : no(202, '您还没有加入企业'),
   })
 
   for (const [index, [alias, name, type, region_province, region_city, region_area, region_addr, scale, vip_code, main, content]] of companySeeds.entries()) {

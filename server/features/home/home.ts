@@ -12,7 +12,7 @@ export function home({ api, use, options }: Platform) {
   const { companies } = use(enterprise)
   const { resumes } = use(jianli)
   const { search, row } = use(order)
-  const { jobs, row: jobRow } = use(recruitment)
+  const { open, row: jobRow } = use(recruitment)
 
   api('common', {
     getStartads: () => ok(splash),
@@ -28,5 +28,5 @@ export function home({ api, use, options }: Platform) {
     getCompany: () => ok(companies.all.filter(({ edition }) => edition === 'en').slice(0, 3)),
     getJobs: () => ok(resumes.all.filter(({ edition }) => edition === 'en').slice(0, 3)),
   })
-  api('enindex', { getJoinus: () => ok(jobs.all.filter(({ edition }) => edition === 'en').slice(0, 4).map(jobRow)) })
+  api('enindex', { getJoinus: () => ok(open().filter(({ edition }) => edition === 'en').slice(0, 4).map(jobRow)) })
 }

@@ -1,21 +1,33 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Resume } from './jianli'
+import { ago } from '../../records'
 import { no, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { resumePoints, resumeTerms } from '../member/membership'
 import { people } from '../people/people'
 import { jianli } from './jianli'
+
+interface Purchase {
+  employer: Person
+  resume: Resume
+  /** "jifen" when it cost points */
+  type: string
+  create_at: string
+}
 
 /** Employers buy the way to reach a job seeker. */
 export function purchases({ api, use }: Platform) {
   const { credit, get } = use(people)
   const { companyOf } = use(enterprise)
+  const { memberCompanyOf } = use(members)
   const { resumes } = use(jianli)
-  const bought: { employer: Person, resume: Resume }[] = []
+  /** the newest first */
+  const bought: Purchase[] = []
 
   const has = (user: Person, resume: Resume) => bought.some(({ employer, resume: other }) => employer === user && other === resume)
-  const terms = (user: Person) => resumeTerms(user, companyOf(user), bought.filter(({ employer }) => employer === user).length)
+  const terms = (user: Person) => resumeTerms(user, memberCompanyOf(user), bought.filter(({ employer }) => employer === user).length)
   const contact = (resume: Resume) => ({ phone: get(resume.uuid).phone })
 
   api('auth.jobs', {
@@ -38,7 +50,7 @@ export function purchases({ api, use }: Platform) {
           user.jobtotal--
         else
           credit(user, -resumePoints, '购买简历')
-        bought.unshift({ employer: user, resume })
+        bought.unshift({ employer: user, resume, type: free ? 'count' : 'jifen', create_at: ago(0) })
       }
       return ok(contact(resume), '购买成功')
     },
@@ -49,5 +61,10 @@ export function purchases({ api, use }: Platform) {
     },
   })
 
-  return { has }
+  // Two colleagues of the first enterprise have been looking for staff.
+  const seekers = resumes.all.filter(({ edition }) => edition === 'zh')
+  for (const [index, resume] of [...seekers, ...seekers].entries())
+    bought.push({ employer: get(index < seekers.length ? 7 : 8), resume, type: index % 3 ? 'count' : 'jifen', create_at: ago(5 + index * 11) })
+
+  return { has, bought }
 }

@@ -36,6 +36,12 @@ export function membershipName(person: Person, company?: Company): string {
   return tab === undefined ? '' : levels[tab].name
 }
 
+/** The name of an enterprise's own membership, empty without one. */
+export function levelOf({ vip_code, vip_end_datetime }: Company): string {
+  const tab = ofCompany[vip_code]
+  return tab === undefined || vip_end_datetime < ago(0).slice(0, 10) ? '' : levels[tab].name
+}
+
 /** The terms on which a user takes an order; `showType` "jifen" costs points. */
 export function quoteTerms(person: Person, company: Company | undefined, usedToday: number) {
   const tab = current(person, company)

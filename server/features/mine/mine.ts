@@ -5,6 +5,7 @@ import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { people } from '../people/people'
 
 type Count = (user: Person) => number
@@ -14,6 +15,7 @@ const none: Count = () => 0
 export function mine({ api, use, options }: Platform) {
   const { byPhone, get } = use(people)
   const { companyOf } = use(enterprise)
+  const { memberOf } = use(members)
   const { send, check } = use(sms)
   const { mine: ad } = use(ads)
 
@@ -43,7 +45,7 @@ export function mine({ api, use, options }: Platform) {
           isGuoqu: isOver(user.dq_create_at),
         },
         company: company ? { ...pick(company, 'id', 'name', 'vip_code', 'vip_end_datetime'), isGuoqu: isOver(company.vip_end_datetime) } : {},
-        hasCompany: company ? 1 : 0,
+        hasCompany: memberOf(user) ? 1 : 0,
         ...countsOf(user, 'haoyou', 'mianshi'),
         isShow: user.isShow,
         isbindwx: user.openid1 ? 1 : 0,

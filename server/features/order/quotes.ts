@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import type { Order, Quote } from './types'
 import { ago, matches, pageByDay, pick } from '../../records'
 import { no, ok } from '../../replies'
-import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { quotePoints, quoteTerms } from '../member/membership'
 import { people } from '../people/people'
 import { order } from './order'
@@ -21,7 +21,7 @@ const reason = { zh: '价格过高', en: 'Prices are too high' }
 /** Taking orders, and what their buyers decide. */
 export function quotes({ api, use, push }: Platform) {
   const { all, credit } = use(people)
-  const { companyOf } = use(enterprise)
+  const { memberCompanyOf } = use(members)
   const { orders, quotes } = use(order)
 
   const of = ({ id }: Order) => quotes.all.filter(({ code }) => code === id)
@@ -49,7 +49,7 @@ export function quotes({ api, use, push }: Platform) {
       return { showType: '' }
     const today = ago(0).slice(0, 10)
     const used = quotes.of(user).filter(({ type, create_at }) => type === 'count' && create_at.startsWith(today)).length
-    return quoteTerms(user, companyOf(user), used)
+    return quoteTerms(user, memberCompanyOf(user), used)
   }
 
   /** The order that a user wants to take, and the user's earlier quote; the request ends here when it can't be taken. */
@@ -169,6 +169,7 @@ export function quotes({ api, use, push }: Platform) {
         content: offers[order.edition][(order.id + taker.id) % 3],
         status: order.status === open ? status : status || refused,
         status_reason: status === refused ? reason[order.edition] : '',
+        type: (order.id + taker.id) % 3 ? '' : 'jifen',
         create_at: ago(age * (0.9 - taker.id % 10 / 20)),
       })
     }

@@ -38,12 +38,12 @@ export function auditions({ api, use, push }: Platform) {
   const { companies, companyOf } = use(enterprise)
   const { resumes, row: resumeRow } = use(jianli)
   const { has } = use(purchases)
-  const { jobs, latest, row: jobRow } = use(recruitment)
+  const { jobs, open, latest, row: jobRow } = use(recruitment)
   const auditions = new Records<Audition>()
   latest.hasAudition = ({ id }) => auditions.all.find(({ joinus_id, from }) => joinus_id === id && from === 1)
 
   const resumeOf = (person: Person) => resumes.of(person).find(({ edition }) => edition === 'zh')
-  const openJobs = (by: 'uuid' | 'cid', id: number, edition: Edition = 'zh') => jobs.all.filter(job => job.edition === edition && job[by] === id)
+  const openJobs = (by: 'uuid' | 'cid', id: number, edition: Edition = 'zh') => open().filter(job => job.edition === edition && job[by] === id)
   /** An employer acts for the whole enterprise. */
   const takesPart = (user: Person, { uuid, c_id }: Audition) => uuid === user.id || c_id === user.cid
 

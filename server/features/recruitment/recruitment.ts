@@ -26,12 +26,15 @@ export interface JobPost extends Stored {
   job_welfare: string
   /** how lately the poster was there */
   activity: string
+  /** 0 open, 1 closed */
+  status: number
 }
 
 export function recruitment({ api, use }: Platform) {
   const { get } = use(people)
   const { companies } = use(enterprise)
   const jobs = new Records<JobPost>()
+  const open = () => jobs.all.filter(({ status }) => status === 0)
   /** When what happened to a job last; the feature that knows sets its own. */
   const latest: Partial<Record<'hasAudition' | 'hasCallphone' | 'hasView', (job: JobPost) => { create_at: string } | undefined>> = {}
 
@@ -49,12 +52,12 @@ export function recruitment({ api, use }: Platform) {
   }
 
   function search({ fields, edition }: Call) {
-    return jobs.all.filter(job => job.edition === edition && contains(fields.keywords, job.job_title, job.job_welfare, companies.get(job.cid).name, get(job.uuid).s_city))
+    return open().filter(job => job.edition === edition && contains(fields.keywords, job.job_title, job.job_welfare, companies.get(job.cid).name, get(job.uuid).s_city))
   }
 
   api(['joinus', 'Enjoinus'], { getItem: call => ok(page(search(call).map(row), call.fields)) })
 
-  use(mine).counts.jobsTotal = ({ cid }) => jobs.all.filter(job => job.edition === 'en' && job.cid === cid).length
+  use(mine).counts.jobsTotal = ({ cid }) => open().filter(job => job.edition === 'en' && job.cid === cid).length
 
   for (const [index, [job_title, uuid, job_type, min, max, salary_unit, job_suffer, job_xueli, job_welfare, activity, months = '']] of jobSeeds.entries()) {
     jobs.add({
@@ -71,9 +74,10 @@ export function recruitment({ api, use }: Platform) {
       job_xueli,
       job_welfare,
       activity,
+      status: 0,
       create_at: ago(5 + index * 20),
     })
   }
 
-  return { jobs, latest, row, search }
+  return { jobs, open, latest, row, search }
 }

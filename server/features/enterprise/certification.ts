@@ -1,0 +1,116 @@
+import type { Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import type { Company } from './enterprise'
+import { files } from '../../files'
+import { pick } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { people } from '../people/people'
+import { productCategories } from '../supply/categories'
+import { enterprise } from './enterprise'
+import { applied, members, refused, working } from './members'
+
+const described = ['alias', 'rongzi', 'scale', 'nature', 'region_province'] as const
+const contact = ['username', 'department', 'position', 'phone'] as const
+const points = 50
+
+/** Blanks, brackets and capitals are written one way or another. */
+const plain = (name: string) => name.toLowerCase().replace(/[\s()（）.,]/g, '')
+const list = (text: string) => text.split(',').filter(Boolean)
+
+/** How users bring in their enterprise, or themselves into one that is there. */
+export function certification({ api, use, push }: Platform) {
+  const { credit } = use(people)
+  const { companies } = use(enterprise)
+  const { add, introduce, memberOf, members: all } = use(members)
+  const { mayUse, upload } = use(files)
+
+  /** Those of this legal name that somebody looks after. */
+  const named = (name: string) => companies.all.filter(company => company.uuid && plain(company.name) === plain(name))
+
+  /** What a user says of themselves in the enterprise. */
+  function contactOf({ fields }: Call<Person>) {
+    const values = pick(fields, ...contact)
+    if (Object.values(values).some(value => !value.trim()))
+      throw no(400, texts.incomplete)
+    return values
+  }
+
+  function free(user: Person) {
+    if (memberOf(user))
+      throw no(400, ['您已加入或申请加入其他企业，请先离开该企业', 'Please leave your present company first'])
+  }
+
+  /** What a form says of an enterprise, checked. */
+  function enterpriseOf({ user, fields }: Call<Person>, stored?: Company) {
+    const [type, main, cover] = [list(fields.type), list(fields.main), list(fields.cover)]
+    const pictures = pick(fields, 'logo', 'license')
+    const kept = stored ? [stored.logo, stored.license, ...stored.cover] : []
+    if (described.some(name => !fields[name].trim()) || !type.length || !main.length || fields.content.length < 30 || cover.length < 3)
+      throw no(400, texts.incomplete)
+    if ([...Object.values(pictures), ...cover].some(path => !kept.includes(path) && !mayUse(path, user)))
+      throw no(400, ['图片无效，请重新上传', 'Please upload the pictures again'])
+    return { ...pick(fields, ...described, 'region_city', 'region_area', 'region_addr', 'content'), ...pictures, type: type.slice(0, 2), main: main.slice(0, 10), cover }
+  }
+
+  api(['company', 'Encompany'], {
+    getCategory: ({ edition }) => ok(productCategories[edition]),
+  })
+
+  api(['auth.company', 'auth.Encompany'], {
+    SearchCompany({ fields }) {
+      const found = named(fields.name)
+      return found.length
+        ? ok(found.map(company => pick(company, 'id', 'logo', 'name', 'scale', 'rongzi', 'region_province', 'region_city', 'region_area', 'region_addr')))
+        : no(202, ['未找到您的企业信息', 'Your company was not found'])
+    },
+
+    get({ user, fields }) {
+      const company = companies.own(user, fields.id)
+      const { type, main, cover } = company
+      return ok({ ...company, ...pick(memberOf(user)!, ...contact), type: type.join(), main: main.join(), cover: cover.join() })
+    },
+
+    /** A new enterprise passes the review at once. */
+    set(call) {
+      const { user, fields, edition } = call
+      const person = contactOf(call)
+      if (fields.id) {
+        const company = companies.own(user, fields.id)
+        Object.assign(company, enterpriseOf(call, company), { status: 1, status_opinion: '' })
+        introduce(Object.assign(memberOf(user)!, person))
+        return ok('', texts.saved)
+      }
+      free(user)
+      if (!fields.name.trim() || named(fields.name).length)
+        return no(400, ['该企业已存在，请返回重新搜索并加入', 'This company exists. Please go back and join it'])
+      const company = companies.add({ ...enterpriseOf(call), name: fields.name.trim(), uuid: user.id, edition, heads: [user.id], status: 1, status_opinion: '', vip_code: 0, vip_end_datetime: '' })
+      add({ ...person, uuid: user.id, edition, cid: company.id, status: working })
+      credit(user, points, '认证企业')
+      return ok({ jifen: edition === 'en' ? `Company certified: ${points} points` : `认证企业，获得${points}积分` }, ['提交成功', 'Submitted'])
+    },
+
+    applyForCompany(call) {
+      const { user, fields, edition } = call
+      const company = companies.get(fields.cid)
+      const person = contactOf(call)
+      free(user)
+      add({ ...person, uuid: user.id, edition, cid: company.id, status: applied })
+      push(company.uuid, edition === 'en'
+        ? { title: 'New application', content: `${person.username} would like to join your company`, payload: { msgType: 'applyCompany' } }
+        : { title: '有新员工申请加入', content: `${person.username}申请加入您的公司`, payload: { msgType: 'applyCompany' } })
+      return ok('', ['申请已提交，请等待管理员审核', 'Your application was sent'])
+    },
+
+    getApplyForCompany: ({ user, fields }) => ok(pick(all.own(user, fields.id), 'id', 'cid', ...contact)),
+
+    editApplyForCompany(call) {
+      const member = all.own(call.user, call.fields.companyuserid)
+      // A refused application is made anew.
+      const again = member.status === refused && { status: applied, verified_username: '', verified_opinion: '', verified_at: '' }
+      introduce(Object.assign(member, contactOf(call), again))
+      return ok('', texts.saved)
+    },
+  })
+
+  api('auth.company', { uploadLogo: upload, uploadLicense: upload, uploadCover: upload })
+}

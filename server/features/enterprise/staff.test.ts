@@ -1,0 +1,120 @@
+// @vitest-environment node
+import type { Platform } from '../../platform'
+import { beforeEach, describe, expect, it } from 'vitest'
+import { sessions } from '../../sessions'
+import { client, newPlatform, signIn } from '../../testing'
+import { people } from '../people/people'
+
+type User = Awaited<ReturnType<typeof signIn>>['api']
+const contact = { username: '周子航', department: '工程部', position: '工艺工程师', phone: '13800000003' }
+
+let platform: Platform
+let admin: User
+let newcomer: User
+beforeEach(async () => {
+  platform = newPlatform()
+  admin = (await signIn(platform, 1)).api
+  newcomer = (await signIn(platform, 3)).api
+})
+
+/** Whoever has no password comes in by SMS. */
+function enter(id: number): User {
+  return client(platform, platform.use(sessions).signIn(platform.use(people).get(id), ''))
+}
+
+async function picture(user: User) {
+  return (await user('auth.company/uploadCover', { image: new File(['picture'], 'a.png', { type: 'image/png' }) })).data.url as string
+}
+
+async function company(user: User, more = {}) {
+  const url = await picture(user)
+  return {
+    ...contact,
+    id: '',
+    name: '东莞市航切模切有限公司',
+    alias: '航切',
+    logo: url,
+    license: url,
+    cover: [url, url, url].join(),
+    type: '模切厂',
+    main: '双面胶',
+    scale: '0-20人',
+    rongzi: '未融资',
+    nature: '民营',
+    region_province: '广东省',
+    content: '专'.repeat(30),
+    ...more,
+  }
+}
+
+describe('a certification', () => {
+  it('makes its author the administrator of a certified enterprise', async () => {
+    expect(await newcomer('auth.company/hasCompanyRz')).toMatchObject({ code: 202 })
+    expect(await newcomer('auth.company/set', await company(newcomer))).toMatchObject({ code: 200 })
+    expect(await newcomer('auth.company/hasCompanyRz')).toMatchObject({ code: 200, data: { name: '东莞市航切模切有限公司' } })
+    expect((await newcomer('auth.company/myCompany')).data).toMatchObject({ isAdmin: 1, department: '工程部', company: { status: 1 } })
+    expect(await newcomer('auth.company/set', await company(newcomer, { name: '另一家有限公司' }))).toMatchObject({ code: 400 })
+  })
+
+  it.each([
+    ['an enterprise that exists', { name: '东莞市衡栎精密模切有限公司' }, 400],
+    ['another\'s enterprise', { id: 1 }, 403],
+    ['another\'s pictures', { logo: '/upload/company/1.png' }, 400],
+    ['a short introduction', { content: '专'.repeat(29) }, 400],
+  ])('can\'t take %s', async (_, more, code) => {
+    expect(await newcomer('auth.company/set', await company(newcomer, more))).toMatchObject({ code })
+  })
+})
+
+it('takes in who has applied and lets them go with what they published', async () => {
+  const found = await newcomer('auth.company/SearchCompany', { name: '东莞市衡栎精密模切 有限公司' })
+  await newcomer('auth.company/applyForCompany', { ...contact, cid: found.data[0].id })
+  expect((await newcomer('auth.company/myCompany')).data).toMatchObject({ status: 0, isAdmin: 0, users: [] })
+  expect(await newcomer('auth.company/hasCompanyRz')).toMatchObject({ code: 202 })
+
+  const { id } = (await admin('auth.company/myCompany')).data.users.find(({ uuid }: { uuid: number }) => uuid === 3)
+  const decision = { id, status: 1, hasvippower: 0, verified_opinion: '同意' }
+  expect(await newcomer('auth.company/reuser', decision)).toMatchObject({ code: 403 })
+  expect(await (await signIn(platform, 2)).api('auth.company/reuser', decision)).toMatchObject({ code: 403 })
+  expect(await admin('auth.company/reuser', decision)).toMatchObject({ code: 200 })
+  expect(await newcomer('auth.company/hasCompanyRz')).toMatchObject({ code: 200 })
+
+  // The enterprise's membership is for whom it is shared with.
+  expect(await newcomer('auth.center/getUserPhone', { user_id: 2 })).toMatchObject({ code: 203 })
+  expect(await newcomer('auth.company/total')).toMatchObject({ code: 403 })
+  await admin('auth.company/setVippower', { id, hasvippower: 1 })
+  expect(await newcomer('auth.center/getUserPhone', { user_id: 2 })).toMatchObject({ code: 200 })
+  expect((await newcomer('auth.company/getRenmai', { cid: 1 })).data.data[0].res[0]).toMatchObject({ user: { username: '周子航' }, renmai: { id: 2 } })
+  expect(await newcomer('auth.company/getRenmai', { cid: 2 })).toMatchObject({ code: 403 })
+
+  expect(await admin('auth.company/deluser', { id })).toMatchObject({ code: 200 })
+  expect(await newcomer('auth.company/myCompany')).toMatchObject({ code: 202 })
+})
+
+it('passes to a colleague when its administrator leaves, with what was migrated', async () => {
+  const { api: leaving } = await signIn(platform, 2)
+  const { Joinus, Product } = (await leaving('auth.company/hasMove')).data
+  expect(await leaving('auth.company/moveProduct', { uuid: 1 })).toMatchObject({ code: 400 })
+  await leaving('auth.company/moveProduct', { uuid: 9 })
+  expect(await leaving('auth.company/quit', { adminid: '' })).toMatchObject({ code: 400 })
+
+  const successor = enter(9)
+  const before = (await successor('auth.company/hasMove')).data
+  expect(before.Product).toBeGreaterThanOrEqual(Product)
+  expect(Joinus).toBeGreaterThan(0)
+  expect(await leaving('auth.company/quit', { adminid: 9 })).toMatchObject({ code: 200 })
+  expect((await successor('auth.company/myCompany')).data).toMatchObject({ isAdmin: 1, admin: { username: '赵启明' } })
+  expect((await successor('auth.company/hasMove')).data).toEqual({ ...before, User: 0 })
+  expect(await leaving('auth.company/myCompany')).toMatchObject({ code: 202 })
+  // What nobody has taken over is closed.
+  expect((await successor('Company/getDetail', { id: 2 })).data.joinuscount).toBe(before.Joinus)
+})
+
+it('ends with its last member, and its name can be certified anew', async () => {
+  const form = await company(newcomer)
+  await newcomer('auth.company/set', form)
+  expect(await newcomer('auth.company/companyUser')).toMatchObject({ code: 202 })
+  expect(await newcomer('auth.company/quit', { adminid: '' })).toMatchObject({ code: 200 })
+  expect(await newcomer('auth.company/SearchCompany', { name: form.name })).toMatchObject({ code: 202 })
+  expect(await newcomer('auth.company/set', form)).toMatchObject({ code: 200 })
+})

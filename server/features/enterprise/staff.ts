@@ -1,0 +1,218 @@
+import type { Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import type { Company } from './enterprise'
+import type { Member } from './members'
+import { ago, pick } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { levelOf } from '../member/membership'
+import { mine } from '../mine/mine'
+import { people } from '../people/people'
+import { recruitment } from '../recruitment/recruitment'
+import { supply } from '../supply/supply'
+import { enterprise } from './enterprise'
+import { applied, members, refused, working } from './members'
+
+const notAllowed = ['您没有权限进行该操作', 'You have no rights to this'] as const
+
+/** An enterprise from within: who works there, and who decides about it. */
+export function staff({ api, use, push }: Platform) {
+  const { get } = use(people)
+  const { companies } = use(enterprise)
+  const { memberOf, members: all, remove, introduce, staffOf } = use(members)
+  const { open } = use(recruitment)
+  const { products } = use(supply)
+
+  /** All but the administrator, who has answered for the enterprise from the start. */
+  const othersOf = ({ id, uuid }: Company) => all.all.filter(member => member.cid === id && member.uuid !== uuid)
+  const waitingIn = (company: Company) => othersOf(company).filter(({ status }) => status === applied).length
+
+  use(mine).counts.daishihe = (user) => {
+    const company = companies.find(user.cid)
+    return company?.uuid === user.id ? waitingIn(company) : 0
+  }
+
+  /** The enterprise where the user works; the request ends here for who doesn't. */
+  function workplace(user: Person): Company {
+    const company = companies.find(user.cid)
+    if (!company)
+      throw no(403, notAllowed)
+    return company
+  }
+
+  function administered(user: Person): Company {
+    const company = workplace(user)
+    if (company.uuid !== user.id)
+      throw no(403, notAllowed)
+    return company
+  }
+
+  /** The member whom the administrator decides about. */
+  function member({ user, fields }: Call<Person>, status: number): Member {
+    const found = othersOf(administered(user)).find(({ id }) => id === Number(fields.id))
+    if (!found)
+      throw no(403, notAllowed)
+    if (found.status !== status)
+      throw no(400, ['该员工的状态已变更，请刷新后重试', 'This has been decided already'])
+    return found
+  }
+
+  const colleaguesOf = (user: Person) => staffOf(workplace(user)).filter(({ uuid }) => uuid !== user.id)
+
+  /** The colleague who is to take something over. */
+  function colleague(user: Person, id: string): Person {
+    if (!colleaguesOf(user).some(({ uuid }) => uuid === Number(id)))
+      throw no(400, ['请选择您所在企业的员工', 'Please choose a colleague'])
+    return get(id)
+  }
+
+  /** What the user has published for the enterprise. */
+  const published = (user: Person) => ({
+    jobs: open().filter(({ uuid, cid }) => uuid === user.id && cid && cid === user.cid),
+    products: products.of(user).filter(({ cid }) => cid && cid === user.cid),
+  })
+
+  /** What a member has published there and nobody has taken over goes with them. */
+  function leave(leaving: Member) {
+    if (leaving.status === working) {
+      const { jobs, products: offered } = published(get(leaving.uuid))
+      jobs.forEach(job => job.status = 1)
+      offered.forEach(product => products.remove(product))
+    }
+    remove(leaving)
+  }
+
+  /** Only an enterprise whose membership could be better has something to be told. */
+  function notice(company: Company) {
+    const level = levelOf(company)
+    return level === '钻石会员'
+      ? { action: null }
+      : { action: 'upgrade', vip: level || '普通企业', tips: '升级钻石会员，员工接单不限次数，还可查看人脉联系方式' }
+  }
+
+  const entry = (member: Member) => ({ ...member, ishead: companies.get(member.cid).heads.includes(member.uuid) ? 1 : 0 })
+
+  api(['auth.center', 'auth.Encenter'], {
+    hasCompany: ({ user }) => memberOf(user) ? ok() : no(202, texts.uncertified),
+  })
+
+  api(['auth.company', 'auth.Encompany'], {
+    myCompany({ user }) {
+      const own = memberOf(user)
+      if (!own)
+        return no(202, ['您还没有加入企业', 'You have not joined a company'])
+      const { license, heads, ...company } = companies.get(own.cid)
+      const isAdmin = company.uuid === user.id
+      const others = othersOf(companies.get(own.cid))
+      return ok({
+        ...entry(own),
+        isAdmin: isAdmin ? 1 : 0,
+        admin: pick(memberOf(get(company.uuid))!, 'username', 'phone', 'department', 'position'),
+        users: isAdmin ? others.map(entry) : [],
+        totalcount: others.filter(({ status }) => status !== refused).length,
+        daitotalcount: others.filter(({ status }) => status === applied).length,
+        company: { ...company, ...notice(companies.get(own.cid)) },
+      })
+    },
+
+    reuser(call) {
+      const { user, fields } = call
+      const decided = member(call, applied)
+      const status = Number(fields.status)
+      if (![working, refused].includes(status))
+        return no(400, texts.incomplete)
+      Object.assign(decided, {
+        status,
+        hasvippower: status === working ? Number(fields.hasvippower) : 0,
+        verified_username: memberOf(user)!.username,
+        verified_opinion: fields.verified_opinion,
+        verified_at: ago(0),
+      })
+      introduce(decided)
+      return ok('', ['审核成功', 'Reviewed'])
+    },
+
+    reuserPushMsg({ user, fields, edition }) {
+      const company = administered(user)
+      const decided = othersOf(company).find(({ id, status }) => id === Number(fields.id) && status !== applied)
+      if (decided) {
+        push(decided.uuid, edition === 'en'
+          ? { title: 'Your application was reviewed', content: company.name, payload: { msgType: 'applyCompany' } }
+          : { title: '您的加入申请已审核', content: company.name, payload: { msgType: 'applyCompany' } })
+      }
+      return ok()
+    },
+
+    deluser(call) {
+      leave(member(call, working))
+      return ok('', ['移出成功', 'Removed'])
+    },
+
+    setIshead(call) {
+      const { uuid } = member(call, working)
+      const company = administered(call.user)
+      company.heads = company.heads.filter(id => id !== uuid).concat(call.fields.ishead === '1' ? uuid : [])
+      return ok('', texts.changed)
+    },
+
+    setVippower(call) {
+      member(call, working).hasvippower = call.fields.hasvippower === '1' ? 1 : 0
+      return ok('', texts.changed)
+    },
+
+    companyUser({ user }) {
+      const colleagues = user.cid ? colleaguesOf(user) : []
+      return colleagues.length
+        ? ok(colleagues.map(member => pick(member, 'uuid', 'username', 'department', 'position')))
+        : no(202, ['您的企业暂无其他员工', 'Your company has no other employee'])
+    },
+
+    setCompanyAdmin({ user, fields }) {
+      const company = administered(user)
+      appoint(company, colleague(user, fields.adminid))
+      return ok('', ['转让成功', 'Transferred'])
+    },
+
+    hasMove({ user }) {
+      const { jobs, products } = published(user)
+      return ok({ User: user.cid ? colleaguesOf(user).length : 0, Joinus: jobs.length, Product: products.length })
+    },
+
+    moveJoinus({ user, fields }) {
+      const { id } = colleague(user, fields.uuid)
+      published(user).jobs.forEach(job => job.uuid = id)
+      return ok('', ['迁移成功', 'Migrated'])
+    },
+
+    moveProduct({ user, fields }) {
+      const { id } = colleague(user, fields.uuid)
+      published(user).products.forEach(product => product.uuid = id)
+      return ok('', ['迁移成功', 'Migrated'])
+    },
+
+    quit({ user, fields }) {
+      const own = memberOf(user)
+      if (!own)
+        return no(400, ['您还没有加入企业', 'You have not joined a company'])
+      const company = companies.get(own.cid)
+      if (company.uuid === user.id) {
+        if (colleaguesOf(user).length)
+          appoint(company, colleague(user, fields.adminid))
+        else
+          dissolve(company)
+      }
+      leave(own)
+      return ok({ jifen: '' }, ['您已离开该企业', 'You have left the company'])
+    },
+  })
+
+  function appoint(company: Company, administrator: Person) {
+    company.uuid = administrator.id
+    memberOf(administrator)!.hasvippower = 1
+  }
+
+  /** Its name is free for whoever certifies it anew. */
+  function dissolve(company: Company) {
+    othersOf(company).forEach(remove)
+    Object.assign(company, { uuid: 0, status: 0 })
+  }
+}
