@@ -1,4 +1,5 @@
 import { reactive, ref } from 'vue'
+import { events } from '@/platform/events'
 import { usePage } from '@/platform/pages'
 
 /** The function of a button that sends, and whether it is at it. */
@@ -29,6 +30,8 @@ export function useSending<Args extends unknown[]>(send: (...args: Args) => Prom
     finally {
       sent.delete(name)
       ledOn.value = !page.onTop && !page.late
+      if (page.late)
+        events.emit('sentLate', true)
     }
   }
 

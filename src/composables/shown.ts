@@ -1,16 +1,19 @@
+import { useEvent } from '@/platform/events'
 import { usePage } from '@/platform/pages'
 import { session } from '@/utils/script/session'
 
 /**
- * Asks the server each time the screen is shown, the first time included.
+ * Asks the server each time the screen is shown, the first time included, and when what was sent before has arrived late.
  * Who comes back from the sign-in screen without signing in isn't sent there again.
  */
 export function useShown(ask: () => unknown) {
+  const page = usePage()
   let asked = false
 
-  usePage().onShow(() => {
+  page.onShow(() => {
     if (!asked || session.token)
       ask()
     asked = true
   })
+  useEvent('sentLate', () => page.onTop && ask())
 }

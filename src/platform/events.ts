@@ -10,6 +10,8 @@ export interface AppEvents {
   gongxin: boolean
   /** an interview was offered in a chat */
   audition: any
+  /** what a screen had sent before it was left has ended */
+  sentLate: true
   /** a text editor hands its text back */
   getuser: string
 }
