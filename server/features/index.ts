@@ -8,6 +8,7 @@ import { certification } from './enterprise/certification'
 import { directory } from './enterprise/directory'
 import { enterprise } from './enterprise/enterprise'
 import { staff } from './enterprise/staff'
+import { factory } from './factory/factory'
 import { friends } from './friends/friends'
 import { help } from './help/help'
 import { home } from './home/home'
@@ -37,6 +38,7 @@ export const features: Feature<any>[] = [
   contacts,
   directory,
   enterprise,
+  factory,
   friends,
   help,
   home,

@@ -1,0 +1,128 @@
+import type { Call, Platform } from '../../platform'
+import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
+import { files } from '../../files'
+import { goods } from '../../pictures'
+import { ago, contains, matches, page, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { people } from '../people/people'
+import { factorySeeds, floors, machines, modes, overviews, types } from './seeds'
+
+interface Machine {
+  name: string
+  year: string
+  number: string
+}
+
+/** Premises that somebody wants to hand over. */
+interface Factory extends Stored {
+  title: string
+  mode: string
+  price: string
+  line: string
+  type: string
+  floor: string
+  area: string
+  s_province: string
+  s_city: string
+  s_county: string
+  address: string
+  content: string
+  device: Machine[]
+  images: string[]
+  company: string
+  username: string
+  phone: string
+  /** 1: open, 2: closed */
+  status: number
+}
+
+const places = ['s_province', 's_city', 's_county'] as const
+const described = ['title', 'mode', 'price', 'line', 'type', 'floor', 'area', 's_province', 'content', 'company', 'username', 'phone'] as const
+const brief = ['id', 'title', 'mode', 'price', 'line', 'type', 'floor', 'area', ...places, 'content', 'status', 'create_at'] as const
+
+function isComplete(fields: Record<string, string>) {
+  return described.every(name => fields[name].trim())
+    && modes.includes(fields.mode) && types.includes(fields.type) && floors.includes(fields.floor)
+    && !Number.isNaN(Number(fields.price)) && fields.content.length <= 500 && /^1\d{10}$/.test(fields.phone)
+}
+
+/** The market of factory premises. */
+export function factory({ api, use }: Platform) {
+  const { get } = use(people)
+  const { draw, mayUse } = use(files)
+  const factories = new Records<Factory>()
+
+  const rows = (found: Factory[], { fields }: Call) => ok(page(found.map(factory => pick(factory, ...brief)), fields))
+
+  api('plant', {
+    getItem: call => rows(factories.all.filter(factory =>
+      matches(factory, call.fields, [...places, 'mode', 'type', 'floor', 'status'])
+      && contains(call.fields.keywords, factory.title, factory.content, factory.address, factory.s_city, factory.s_county)), call),
+
+    /** How the owner is reached is told apart. */
+    getDetail({ fields }) {
+      const { phone, company, ...factory } = factories.get(fields.id)
+      return ok(factory)
+    },
+  })
+
+  /** What a form sent, checked. */
+  function form({ user, fields }: Call<Person>) {
+    const device: Machine[] = JSON.parse(fields.device || '""') || []
+    const images = fields.images.split(',').filter(Boolean)
+    const kept = fields.id ? factories.own(user, fields.id).images : []
+    if (!isComplete(fields) || device.some(({ name, year, number }) => !name || !year || !number))
+      throw no(400, texts.incomplete)
+    if (!device.length && fields.mode !== modes[2])
+      throw no(400, '请填写设备信息')
+    if (images.length < 2 || images.some(path => !kept.includes(path) && !mayUse(path, user)))
+      throw no(400, '图片无效，请重新上传')
+    return { ...pick(fields, ...described, 's_city', 's_county', 'address'), device: device.map(machine => pick(machine, 'name', 'year', 'number')), images }
+  }
+
+  api('auth.plant', {
+    getPlant: call => rows(factories.of(call.user).filter(factory => matches(factory, call.fields, ['status'])), call),
+    get({ user, fields }) {
+      const factory = factories.own(user, fields.id)
+      return ok({ ...factory, images: factory.images.join() })
+    },
+    set(call) {
+      factories.save(call, form(call), { status: 1 })
+      return ok('', call.fields.id ? texts.saved : '发布成功')
+    },
+    setStatus({ user, fields }) {
+      if (!['1', '2'].includes(fields.status))
+        return no(400, texts.incomplete)
+      factories.own(user, fields.id).status = Number(fields.status)
+      return ok()
+    },
+    getPhone({ fields }) {
+      const { status, username, phone } = factories.get(fields.id)
+      return status === 1 ? ok({ username, phone }) : no(400, '该厂房转让已关闭')
+    },
+  })
+
+  const photos = [0, 1, 2, 3].map(style => draw(`factory/${style}`, goods(style)))
+  for (const [index, [uuid, title, mode, type, floor, area, line, price, address]] of factorySeeds.entries()) {
+    const owner = get(uuid)
+    factories.add({
+      ...pick(owner, ...places, 'company', 'username', 'phone'),
+      uuid,
+      edition: 'zh',
+      title,
+      mode: modes[mode],
+      price: String(price),
+      line: String(line),
+      type: types[type],
+      floor: floors[floor],
+      area: String(area),
+      address,
+      content: overviews[index % 3],
+      device: mode === 2 ? [] : machines.slice(index % 3, index % 3 + 3),
+      images: photos.slice(index % 2),
+      status: index % 5 === 4 ? 2 : 1,
+      create_at: ago(5 + index * 31),
+    })
+  }
+}
