@@ -105,6 +105,7 @@ declare module 'vue' {
     VanSwipeItem: typeof import('vant/es')['SwipeItem']
     VanSwitch: typeof import('vant/es')['Switch']
     WheelColumns: typeof import('./components/form/WheelColumns.vue')['default']
+    WheelField: typeof import('./components/form/WheelField.vue')['default']
     WheelFilter: typeof import('./components/list/WheelFilter.vue')['default']
     WheelSheet: typeof import('./components/form/WheelSheet.vue')['default']
   }

@@ -3,9 +3,9 @@ import type { UserData } from '@/packageJichu/order/order'
 import { get } from '@/composables/api'
 
 /** What is handed over. */
-export const modes = ['厂房、设备及客户一起转让', '只转让厂房和设备，不转让客户', '只转让厂房，不转让设备和客户'] as const
-export const types = ['标准厂房', '独院厂房', '园区厂房', '特种厂房', '其它'] as const
-export const floors = ['独栋', '一楼', '二楼以上', '其它'] as const
+export const modes = ['厂房、设备及客户一起转让', '只转让厂房和设备，不转让客户', '只转让厂房，不转让设备和客户']
+export const types = ['标准厂房', '独院厂房', '园区厂房', '特种厂房', '其它']
+export const floors = ['独栋', '一楼', '二楼以上', '其它']
 
 /** Machines of one kind that go with the premises. */
 export interface Device {

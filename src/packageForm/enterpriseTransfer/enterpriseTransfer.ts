@@ -1,0 +1,40 @@
+import type { Device, OwnPlant } from '@/packageAdded/enterpriseTransfer/enterpriseTransfer'
+import type { UserData } from '@/packageJichu/order/order'
+import { get, post } from '@/composables/api'
+
+/** Premises as their owner describes them. */
+export interface PlantForm extends Omit<OwnPlant, 'id' | 'device' | 'images' | 'uuid' | 'status' | 'create_at'> {
+  /** empty until they have been published */
+  id: number | ''
+  device: Device[] | ''
+  images: string[]
+}
+
+export function newPlant(): PlantForm {
+  return {
+    id: '',
+    title: '',
+    mode: '',
+    price: '',
+    line: '',
+    type: '',
+    floor: '',
+    area: '',
+    s_province: '',
+    s_city: '',
+    s_county: '',
+    address: '',
+    content: '',
+    device: '',
+    images: [],
+    company: '',
+    username: '',
+    phone: '',
+  }
+}
+
+export const auth = {
+  getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data'),
+  get: get<OwnPlant>('/api/v3.auth.plant/get', 'toast', { loading: true }),
+  set: post('/api/v3.auth.plant/set', 'toast', { loading: true }),
+}
