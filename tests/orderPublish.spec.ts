@@ -105,6 +105,14 @@ test('an order on its way is not published again by who goes back and on', async
   const { orders } = server.platform.use(order)
   const before = orders.all.length
   await begin(phone, odd)
+  // The number that the form has already can be proved too.
+  await phone.button('修改手机号').click()
+  await phone.field('请输入手机号').fill('13800000002')
+  await phone.button('获取验证码').click()
+  await phone.field('请输入手机验证码').fill('246810')
+  await phone.button('确定修改').click()
+  await expect(phone.toast).toHaveText('手机号修改成功')
+
   const answer = await phone.delay(/order\/set/)
   await phone.button('立即提交').click()
   await expect.poll(() => orders.all.length).toBe(before + 1)

@@ -13,6 +13,11 @@ test('a forgotten password is set anew and signs in', async ({ phone }) => {
   await phone.tap('秒后重新获取')
   await expect(browser.getByText('倒计时结束后再发送')).toBeVisible()
 
+  await phone.field('请输入账户手机号').fill('')
+  await phone.tap('秒后重新获取')
+  await expect(browser.getByText('请输入手机号码')).toBeVisible()
+  await phone.field('请输入账户手机号').fill('13800000003')
+
   await phone.field('请输入短信验证码').fill('111111')
   await phone.field('请输入您的新密码').fill('brand-new')
   await phone.tap('保存')

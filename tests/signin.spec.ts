@@ -51,6 +51,17 @@ test('a new user signs up by SMS code and stays signed in', async ({ phone }) =>
   await expect(phone.screen).toContainText('暂无邀请记录')
 })
 
+test('the code step says that a code was sent only when one was', async ({ phone }) => {
+  await phone.open('/packageLogin/login/register')
+  await phone.screen.locator('[type=tel]').fill('13900000077')
+  await phone.screen.getByRole('checkbox').click()
+  await phone.tap('下一步')
+  await expect(phone.toast).toHaveText('验证码已发送')
+  await phone.browser.reload()
+  await expect(phone.screen).toContainText('点我获取验证码')
+  await expect(phone.toast).toBeHidden()
+})
+
 test('what was typed stays when the server refuses', async ({ phone }) => {
   const { browser, screen } = phone
   await phone.open('/packageLogin/login/login')
