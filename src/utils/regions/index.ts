@@ -15,6 +15,7 @@ export function useRegions() {
   // Nobody begins a form anew because the network was away for a moment.
   const load = (): Promise<unknown> => table().then(module => regions.value = module.default, () => page.after(2000, load))
   load()
+  page.onShow(() => regions.value.length || load())
   return regions
 }
 
