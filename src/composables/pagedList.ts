@@ -10,6 +10,8 @@ interface Options<Query> {
   lasting?: (keyof Query)[]
   /** keeps the first page on the phone and starts with it */
   cache?: string
+  /** of which queries; of all when left out */
+  keeps?: (query: Query) => boolean
   /** asks only when it is told to, by `reload` or `refresh` */
   later?: boolean
 }
@@ -81,7 +83,7 @@ export function usePagedList<Row, Query extends object = object>(
       known.value = true
       ended.value = isLast
       shortened = false
-      if (anew && options.cache)
+      if (anew && options.cache && (!options.keeps || options.keeps(query)))
         cache.set(options.cache, arrived)
     }
     catch (e) {
