@@ -45,6 +45,9 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
     push: (to, message) => platform.use(push).send(to, message),
   }
 
+  // What a feature answers in a way of its own comes first.
+  ;[push, ...features].forEach(feature => platform.use<unknown>(feature))
+
   platform.web.all('/api/*', async (c) => {
     const path = c.req.path.replace('/api/v3.', '')
     const action = actions.get(path)
@@ -67,7 +70,6 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
     return c.body(stray + JSON.stringify({ code, msg: inEdition(msg, call.edition), data }), code === 500 ? 500 : 200, { 'Content-Type': 'application/json' })
   })
 
-  ;[push, ...features].forEach(feature => platform.use<unknown>(feature))
   return platform
 }
 

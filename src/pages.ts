@@ -285,7 +285,7 @@ export const pages: Record<string, PageEntry> = {
   '/en_packageJichu/order/orderDetails': { screen: '/packageJichu/order/orderDetails', share: true },
   '/en_packageJichu/order/orderDesc': { screen: '/packageJichu/order/orderDesc', title: '规则说明' },
   '/en_packageJichu/enterprise/enterpriseList': { screen: '/packageJichu/enterprise/enterpriseList', title: 'Companies', share: true, refresh: true },
-  '/en_packageJichu/enterprise/enterpriseDetails': { transparent: 'left', darkBack: true, bar: '#4C4C4C', background: '#4C4C4C' },
+  '/en_packageJichu/enterprise/enterpriseDetails': { screen: '/packageJichu/enterprise/enterpriseDetails', transparent: 'left', darkBack: true, bar: '#4C4C4C', background: '#4C4C4C' },
   '/en_packageJichu/recruitment/recruitmentList': { title: 'Find Jobs', ownBar: true, refresh: true },
   '/en_packageJichu/recruitment/recruitmentDetails': { share: true },
   '/en_packageJichu/recruitment/report1': { title: '举报投诉' },

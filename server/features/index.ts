@@ -1,6 +1,7 @@
 import type { Feature } from '../platform'
 import { accounts } from './accounts/accounts'
 import { address } from './address/address'
+import { assistant } from './assistant/assistant'
 import { chat } from './chat/chat'
 import { contacts } from './contacts/contacts'
 import { activity } from './enterprise/activity'
@@ -31,6 +32,7 @@ export const features: Feature<any>[] = [
   accounts,
   activity,
   address,
+  assistant,
   auditions,
   buyers,
   certification,

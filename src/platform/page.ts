@@ -27,7 +27,8 @@ function fileOf({ entry, path }: Pick<Page, 'entry' | 'path'>) {
 interface PageEvents {
   show: () => void
   hide: () => void
-  scroll: (top: number) => void
+  /** how far from the top and from the end */
+  scroll: (top: number, rest: number) => void
   shareButton: () => void
   pullDown: () => unknown
 }

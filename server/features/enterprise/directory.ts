@@ -1,5 +1,6 @@
 import type { Call, Platform } from '../../platform'
 import type { Edition } from '../../replies'
+import type { JobPost } from '../recruitment/recruitment'
 import type { Company } from './enterprise'
 import { Marks } from '../../marks'
 import { ago, contains, matches, page, pick } from '../../records'
@@ -25,7 +26,15 @@ export function directory({ api, use }: Platform) {
     jobs: ({ id }: Company, edition: Edition) => open().filter(job => job.cid === id && job.edition === edition),
   }
 
-  const job = (post: Parameters<typeof jobRow>[0]) => ({ ...jobRow(post), ...pick(get(post.uuid), 'face', 'username', 'position') })
+  /** A job on its enterprise's page. International ones name their currency there, and whole dollars. */
+  function offer(job: JobPost) {
+    const { edition, job_type, min_salary, max_salary } = job
+    return {
+      ...pick(job, 'id', 'job_title', 'job_type', 'min_salary', 'max_salary', 'months', 'salary_unit', 'job_suffer', 'job_xueli', 'job_welfare'),
+      ...edition === 'en' && { currency: 'USD', ...job_type === 0 && { min_salary: `${min_salary}000`, max_salary: `${max_salary}000` } },
+      ...pick(get(job.uuid), 's_city', 's_county', 'face', 'username', 'position'),
+    }
+  }
   const staff = (id: number) => ({ uuid: id, ...pick(get(id), 'face', 'username', 'position') })
 
   function search(call: Call) {
@@ -69,13 +78,13 @@ export function directory({ api, use }: Platform) {
     .map(productRow), fields))
   const jobsOf = ({ fields, edition }: Call) => ok(page(offered.jobs(companies.get(fields.id), edition)
     .filter(({ job_title, job_welfare }) => contains(fields.keywords, job_title, job_welfare))
-    .map(job), fields))
+    .map(offer), fields))
 
   api(['Company', 'EnCompany'], {
     getCompany: call => list(call),
     getVipCompany: call => list(call, search(call).filter(({ vip_code }) => vip_code).sort((a, b) => b.vip_code - a.vip_code)),
     getCompanyCover: call => list(call, search(call).filter(({ cover }) => cover.length), company => pick(company, 'cover')),
-    getCompanyPost: call => offering(call, 'jobs', 'joinus', job),
+    getCompanyPost: call => offering(call, 'jobs', 'joinus', jobRow),
     getCompanyPro: call => offering(call, 'products', 'product', productRow),
 
     getDetail(call) {

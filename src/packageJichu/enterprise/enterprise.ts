@@ -80,7 +80,10 @@ export interface BusinessCard extends EnterpriseDetail {
 
 /** What an enterprise offers on its page. */
 export type OfferedProduct = Product & { pro_price: string, pro_unit: string }
-export type OfferedJob = JobPost & Colleague & { currency?: string }
+export type OfferedJob = Omit<JobPost, 'user'> & Colleague & {
+  /** CNY, USD or VND, in the international edition */
+  currency?: string
+}
 
 /** An enterprise of the older directory, as the business register knows it. */
 export interface StoreRecord {
@@ -137,4 +140,10 @@ export const base = {
 export const auth = {
   addCollect: post('/api/v3.auth.(En)company/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)company/delCollect', 'always'),
+}
+
+/** What a job pays, in the currency of the post. */
+export function payOf({ currency = '', job_type, min_salary, max_salary, salary_unit }: OfferedJob): string {
+  const [sign, unit] = { CNY: ['￥', 'K'], USD: ['$', ''], VND: ['₫', 'W'] }[currency] ?? []
+  return sign ? `${sign}${min_salary}-${max_salary}${Number(job_type) === 0 ? unit : salary_unit}` : ''
 }
