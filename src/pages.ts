@@ -340,7 +340,7 @@ export const pages: Record<string, PageEntry> = {
   '/en_packageManage/setup/collects': { title: 'Collect' },
   '/en_packageManage/enterprise/wd-qiye': { title: 'My company', share: true },
   '/en_packageManage/enterprise/wd-qiye-yg': {},
-  '/en_packageManage/enterprise/sc-qiye': { title: 'Collected company' },
+  '/en_packageManage/enterprise/sc-qiye': { screen: '/packageManage/enterprise/sc-qiye', title: 'Collected company' },
   '/en_packageManage/enterprise/dynamics/dynamics': {},
   '/en_packageManage/enterprise/dynamics/log-order': {},
   '/en_packageManage/enterprise/dynamics/log-jianli': {},

@@ -27,6 +27,9 @@ export interface Enterprise extends EnterpriseBrief {
   content: string
 }
 
+/** An enterprise on the way into the directory; `main` is its main business. */
+export type RecommendedEnterprise = Omit<Enterprise, 'type'> & { main: string }
+
 /** A category of enterprises; its `val` is sent. */
 export interface EnterpriseType {
   name: string
@@ -118,7 +121,7 @@ export interface PromotedSupplier {
 export const base = {
   getSlider: get<Advertisement[]>('/api/v3.company/getSlider', 'data'),
   getIndexType: get<EnterpriseType[]>('/api/v3.company/getIndexType', 'data'),
-  getIndexItem: get<Paged<Omit<Enterprise, 'type'> & { main: string }>>('/api/v3.company/getIndexItem', 'toast'),
+  getIndexItem: get<Paged<RecommendedEnterprise>>('/api/v3.company/getIndexItem', 'toast'),
   typeData: get<EnterpriseType[]>('/api/v3.(En)company/getCompanyType', 'data'),
   getCompany: get<DirectoryPage>('/api/v3.(En)Company/getCompany', 'toast'),
   getVipCompany: get<DirectoryPage>('/api/v3.(En)Company/getVipCompany', 'toast'),
@@ -129,7 +132,7 @@ export const base = {
   getProduct: get<Paged<OfferedProduct>>('/api/v3.(En)Company/getProduct', 'toast'),
   getJoinus: get<Paged<OfferedJob>>('/api/v3.(En)Company/getJoinus', 'toast'),
   getOldCompany: get<StoreRecord>('/api/v3.(En)company/getOldCompany', 'data'),
-  /** `uuid` is the member whose card it is */
+  /** `uuid` is the user whose card it is */
   getShareCompany: get<BusinessCard>('/api/v3.(En)company/getShareCompany', 'data'),
   getShareCompanyProduct: get<Paged<OfferedProduct>>('/api/v3.(En)company/getShareCompanyProduct', 'toast'),
   getShareCompanyJoinus: get<Paged<OfferedJob>>('/api/v3.(En)company/getShareCompanyJoinus', 'toast'),
@@ -140,6 +143,7 @@ export const base = {
 export const auth = {
   addCollect: post('/api/v3.auth.(En)company/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)company/delCollect', 'always'),
+  getCollect: get<Paged<{ id: number, company: Enterprise }>>('/api/v3.auth.(En)company/getCollect', 'toast'),
 }
 
 /** What a job pays, in the currency of the post. */
