@@ -103,6 +103,33 @@ export function goods(style: number, colour = style): string {
     <circle cx="300" cy="310" r="225" fill="${to}" opacity=".16"/><g transform="translate(75 85) scale(1.13)">${motifs[style % 4](light)}</g>`)
 }
 
+/** What an enterprise looks like: its gate, its workshop, its store, its front desk. */
+const scenes = [
+  (light: string, dark: string) => `<rect y="310" width="600" height="90" fill="#c9ced6"/>
+    <path d="M60 310V170l90-50v50l90-50v50l90-50v50h210v140z" fill="#fff"/><path d="M60 170l90-50v50l90-50v50l90-50v50" fill="none" stroke="${dark}" stroke-width="8"/>
+    ${[90, 160, 230].map(x => `<rect x="${x}" y="200" width="44" height="40" fill="${light}"/>`).join('')}
+    <rect x="370" y="200" width="140" height="110" fill="${dark}"/><path d="M440 200v110M370 236h140M370 272h140" stroke="#fff" stroke-opacity=".4" stroke-width="3"/>`,
+  (light: string, dark: string) => `<rect width="600" height="250" fill="#eef2f6"/><path d="M0 250h600v150H0z" fill="#7fb8a4"/><path d="M0 390L250 250M600 390L350 250" stroke="#ffd54d" stroke-width="8"/>
+    ${[80, 250, 420].map(x => `<rect x="${x}" y="36" width="100" height="12" rx="6" fill="#fff"/>`).join('')}
+    ${[30, 410].map(x => `<rect x="${x}" y="170" width="160" height="130" rx="10" fill="${dark}"/><rect x="${x + 16}" y="190" width="84" height="46" rx="6" fill="${light}"/>
+      <circle cx="${x + 36}" cy="272" r="20" fill="#fff"/><circle cx="${x + 92}" cy="272" r="20" fill="#fff"/><circle cx="${x + 134}" cy="206" r="9" fill="#f2270c"/>`).join('')}`,
+  (light: string, dark: string) => `<rect width="600" height="400" fill="#f3efe8"/><path d="M0 350h600v50H0z" fill="#b9b2a6"/>
+    ${[120, 230, 340].map((y, row) => `<rect x="40" y="${y}" width="520" height="12" fill="${dark}"/>
+      ${[80, 160, 240, 320, 400, 480].map((x, place) => (row + place) % 3
+        ? `<circle cx="${x + 10}" cy="${y - 34}" r="33" fill="${light}"/><circle cx="${x + 10}" cy="${y - 34}" r="14" fill="#c99b66"/>`
+        : `<rect x="${x - 22}" y="${y - 60}" width="64" height="60" fill="#d8a768"/><path d="M${x + 10} ${y - 60}v60" stroke="#fff" stroke-width="6" opacity=".5"/>`).join('')}`).join('')}
+    <path d="M46 50v310M554 50v310" stroke="${dark}" stroke-width="12"/>`,
+  (light: string, dark: string) => `<rect width="600" height="400" fill="#fbf7f2"/><path d="M0 320h600v80H0z" fill="#d9cdbd"/><rect x="150" y="60" width="300" height="110" rx="10" fill="${dark}"/>
+    <circle cx="220" cy="115" r="28" fill="#fff"/><path d="M270 100h130M270 130h90" stroke="#fff" stroke-width="12" stroke-linecap="round"/>
+    <rect x="130" y="230" width="340" height="110" rx="8" fill="#fff"/><rect x="130" y="230" width="340" height="18" fill="${light}"/>
+    ${[60, 540].map(x => `<path d="M${x} 300q-50-60-20-110q20 30 20 110q0-80 20-110q30 50-20 110" fill="#3fb984"/><path d="M${x - 24} 296h48l-8 50h-32z" fill="#fff"/>`).join('')}`,
+]
+
+export function premises(scene: number, colour: number): string {
+  const [dark, , light] = palettes[colour % 4]
+  return svg(600, 400, `<rect width="600" height="400" fill="#dcebf7"/>${scenes[scene](light, dark)}`)
+}
+
 export function logo(name: string, style: number): string {
   const [from, to] = palettes[style % 4]
   return svg(200, 200, `${ground(200, 200, [from, to])}

@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
-import { goods, logo } from '../../pictures'
+import { logo, premises } from '../../pictures'
 import { ago, contains, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
@@ -77,7 +77,7 @@ export function enterprise({ api, use }: Platform) {
       license: draw(`license/${index + 1}`, logo(alias, index)),
       type: type.split(','),
       main: main.split(','),
-      cover: [0, 1, 2, 3].map(style => draw(`cover/${style}`, goods(style))),
+      cover: [0, 1, 2, 3].map(scene => draw(`cover/${scene}${index % 4}`, premises(scene, index))),
       scale,
       rongzi: english ? 'No financing required' : '未融资',
       nature: english ? 'Private' : '民营',
