@@ -63,6 +63,7 @@ declare module 'vue' {
     RegionWheel: typeof import('./components/form/RegionWheel.vue')['default']
     RetryButton: typeof import('./components/list/RetryButton.vue')['default']
     RichText: typeof import('./components/record/RichText.vue')['default']
+    SearchBar: typeof import('./components/list/SearchBar.vue')['default']
     SearchField: typeof import('./components/list/SearchField.vue')['default']
     SmsCodeButton: typeof import('./components/form/SmsCodeButton.vue')['default']
     StateTag: typeof import('./components/record/StateTag.vue')['default']

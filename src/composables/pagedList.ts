@@ -12,6 +12,8 @@ interface Options<Query> {
   cache?: string
   /** of which queries; of all when left out */
   keeps?: (query: Query) => boolean
+  /** rows of an older query go at once, not when the answer comes */
+  clears?: boolean
   /** asks only when it is told to, by `reload` or `refresh` */
   later?: boolean
 }
@@ -102,6 +104,10 @@ export function usePagedList<Row, Query extends object = object>(
 
   function reload() {
     page.value = 0
+    if (options.clears) {
+      rows.value = []
+      known.value = false
+    }
     return load(1, true)
   }
 

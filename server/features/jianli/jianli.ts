@@ -26,13 +26,13 @@ export function jianli({ api, use }: Platform) {
   const { get } = use(people)
   const resumes = new Records<Resume>()
 
-  /** A resume as Chinese screens show it, without the phone number. */
+  /** A resume as lists show it, without the phone number. The international edition knows only roughly when the person was there. */
   const row = (resume: Resume) => ({
     ...resume,
     user_id: resume.uuid,
     xueli: resume.education,
     pay: `${resume.minsalary}-${resume.maxsalary}K`,
-    update_at: resume.create_at,
+    ...resume.edition === 'zh' && { update_at: resume.create_at },
   })
 
   function search({ fields, edition }: Call) {

@@ -64,7 +64,7 @@ export function search({ api, use }: Platform) {
       order: two(demands, call),
       company: two(enterprises, call),
       product: two(goods, call),
-      center: two(persons, call),
+      ...call.edition === 'zh' && { center: two(persons, call) },
     }),
   })
 }

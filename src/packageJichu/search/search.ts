@@ -1,0 +1,58 @@
+import type { ContactRow } from '../contacts/contacts'
+import type { Enterprise } from '../enterprise/enterprise'
+import type { Resume } from '../jianli/jianli'
+import type { Order } from '../order/order'
+import type { JobPost } from '../recruitment/recruitment'
+import type { Product } from '../supply/supply'
+import type { Paged } from '@/composables/api'
+import { get } from '@/composables/api'
+import { base as enterprise } from '../enterprise/enterprise'
+import { base as jianli } from '../jianli/jianli'
+import { base as order } from '../order/order'
+import { base as recruitment } from '../recruitment/recruitment'
+import { base as supply } from '../supply/supply'
+
+/** What many search for. */
+export interface HotLists {
+  position?: { job_title: string }[]
+  company?: { alias: string }[]
+  jianli?: { jobs_name: string }[]
+  activity?: { id: number, photo_pic: string }
+}
+
+/** Records whose words hold what is being typed. */
+export interface SuggestionSet {
+  company?: { alias: string, name: string }[]
+  product?: { pro_name: string, pro_model: string }[]
+  jobcate?: { title: string }[]
+  order?: { title: string }[]
+  center?: { company: string, username: string }[]
+}
+
+export type FoundRecord = JobPost | Resume | Order | Enterprise | Product | ContactRow
+
+/** The first few records of each kind. */
+export interface CombinedResult {
+  joinus?: JobPost[]
+  jobs?: Resume[]
+  order?: Order[]
+  company?: Enterprise[]
+  product?: Product[]
+  center?: ContactRow[]
+}
+
+function search(controller: 'common' | 'Enindex') {
+  return {
+    getSearchToHome: get<HotLists>(`/api/v3.${controller}/getSearchToHome`, 'data'),
+    getSearchForKey: get<SuggestionSet | []>(`/api/v3.${controller}/getSearchForKey`, 'data'),
+    searchList: get<CombinedResult>(`/api/v3.${controller}/search`, 'data'),
+    zpGetItem: recruitment.getItem,
+    jlGetItem: jianli.getItem,
+    orderGetItem: order.getItem,
+    getCompany: enterprise.getCompany,
+    cpGetItem: supply.getItem,
+    centerItem: get<Paged<ContactRow>>('/api/v3.center/getItem', 'toast'),
+  }
+}
+export const base = search('common')
+export const enBase = search('Enindex')
