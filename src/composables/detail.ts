@@ -1,12 +1,25 @@
 import type { Ref } from 'vue'
 import { reactive, ref } from 'vue'
 import { Refused } from '@/utils/script/client'
+import { refusal } from './api'
 import { useEdition } from './edition'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
 
+/** For a record that there may be none of: a refusal says so, a server that fails doesn't. */
+export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
+  try {
+    return await asked
+  }
+  catch (e) {
+    if (refusal(e).code >= 500)
+      throw e
+    return null
+  }
+}
+
 /** The one record that a screen shows; `<DetailState>` stands for it until it has come. */
-export function useDetail<T extends object>(fetch: () => Promise<T>) {
+export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
   const { t } = useEdition()
   /** null: there is none */
   const record = ref() as Ref<T | null | undefined>

@@ -14,3 +14,8 @@ export function passes<Form>(form: Form, rules: readonly Rule<Form>[]): boolean 
 export function isMobile(phone: string) {
   return /^1\d{10}$/.test(phone)
 }
+
+/** A number of any country. */
+export function isPhone(phone: string) {
+  return /^\+?\d[\d -]{6,}\d$/.test(phone.trim())
+}
