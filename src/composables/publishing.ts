@@ -13,7 +13,7 @@ type Published = Reply<{ jifen?: string } | undefined>
 const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))
 
 /** Tells of points earned, over whatever screen is open. */
-async function showPoints(text: string) {
+export async function showPoints(text: string) {
   const tip = present(() => import('@/components/sheet/PointsTip.vue'), { text }, { stays: true })
   await sleep(1500)
   tip.close()

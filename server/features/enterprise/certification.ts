@@ -20,7 +20,7 @@ const list = (text: string) => text.split(',').filter(Boolean)
 /** How users bring in their enterprise, or themselves into one that is there. */
 export function certification({ api, use, push }: Platform) {
   const { credit } = use(people)
-  const { companies } = use(enterprise)
+  const { companies, row } = use(enterprise)
   const { add, introduce, memberOf, members: all } = use(members)
   const { mayUse, upload } = use(files)
 
@@ -60,7 +60,7 @@ export function certification({ api, use, push }: Platform) {
     SearchCompany({ fields }) {
       const found = named(fields.name)
       return found.length
-        ? ok(found.map(company => pick(company, 'id', 'logo', 'name', 'scale', 'rongzi', 'region_province', 'region_city', 'region_area', 'region_addr')))
+        ? ok(found.map(row))
         : no(202, ['未找到您的企业信息', 'Your company was not found'])
     },
 

@@ -1,3 +1,4 @@
+import type { Enterprise, EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import { get, post } from '@/composables/api'
 import { useStep } from '@/composables/steps'
 import { base as directory } from '@/packageJichu/enterprise/enterprise'
@@ -106,12 +107,11 @@ export const base = {
   typeData: directory.typeData,
 }
 
-type FoundCompany = Pick<CompanyForm, 'logo' | 'name' | 'scale' | 'rongzi' | 'region_province' | 'region_city' | 'region_area' | 'region_addr'> & { id: number }
 type Application = Pick<CompanyForm, 'cid' | 'username' | 'department' | 'position' | 'phone'> & { id: number }
 
 export const auth = {
   /** refused when there is none of that name */
-  SearchCompany: post<FoundCompany[]>('/api/v3.auth.(En)company/SearchCompany', 'data'),
+  SearchCompany: post<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data'),
   get: get<CompanyForm>('/api/v3.auth.(En)company/get', 'toast'),
   set: post('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
   applyForCompany: post('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true }),

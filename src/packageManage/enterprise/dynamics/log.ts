@@ -1,0 +1,56 @@
+import type { Contact } from '../enterprise'
+import type { Paged } from '@/composables/api'
+import type { RecordGroup } from '@/composables/dayGroups'
+import type { OrderRecord } from '@/packageJichu/order/order'
+import { get, post } from '@/composables/api'
+
+interface Totals {
+  /** the enterprise */
+  id: number
+  name: string
+  total: { buyOrder: number, buyJobs: number, buyRenmai: number }
+}
+
+/** What somebody of the staff took, bought or looked up. */
+export interface Entry {
+  /** "jifen" when it cost points, otherwise the enterprise's membership paid */
+  type: string
+  user: Omit<Contact, 'phone'>
+}
+
+interface OrderEntry extends Entry {
+  id: number
+  username: string
+  position: string
+  company: string
+  content: string
+  order: Pick<OrderRecord, 'id' | 'title' | 'number' | 's_province' | 's_city'>
+}
+
+interface ResumeEntry extends Entry {
+  jobs: {
+    id: number
+    names: string
+    job_suffer: string
+    edu?: { education: string }
+    minsalary: string
+    maxsalary: string
+    avatar: string
+    jobs_name: string
+    skills: string
+  }
+}
+
+interface ContactEntry extends Entry {
+  renmai: { id: number, face: string, username: string, position: string, company: string }
+}
+
+export type LogPage<Row> = Paged<RecordGroup<Row>>
+
+/** Both editions ask at the same place. */
+export const log = {
+  GetTotal: get<Totals>('/api/v3.auth.company/total', 'data'),
+  getOrder: post<LogPage<OrderEntry>>('/api/v3.auth.company/getOrder', 'data'),
+  getJobs: post<LogPage<ResumeEntry>>('/api/v3.auth.company/getJobs', 'data'),
+  getRenmai: post<LogPage<ContactEntry>>('/api/v3.auth.company/getRenmai', 'data'),
+}

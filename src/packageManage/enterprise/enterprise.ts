@@ -1,0 +1,83 @@
+import type { Enterprise } from '@/packageJichu/enterprise/enterprise'
+import { get, post } from '@/composables/api'
+
+/** How somebody is reached in an enterprise. */
+export interface Contact {
+  username: string
+  phone: string
+  department: string
+  position: string
+}
+
+export interface Staff extends Contact {
+  id: number
+  /** the enterprise */
+  cid: number
+  /** the user */
+  uuid: number
+  /** 0 has applied, 1 works there, 2 was refused */
+  status: number
+  /** 1 may use the enterprise's membership */
+  hasvippower: number
+  /** 1: customers turn to them */
+  ishead: number
+  verified_username: string
+  verified_at: string
+  create_at: string
+}
+
+/** The user's place in an enterprise. */
+export interface Membership extends Staff {
+  isAdmin: number
+  verified_opinion: string
+  admin?: Contact
+  /** all but the administrator, who alone sees them */
+  users: Staff[]
+  totalcount: number
+  /** those who wait for a review */
+  daitotalcount: number
+  company: Enterprise & {
+    /** 0 under review, 1 certified, 2 refused */
+    status: number
+    status_opinion: string
+    cover?: string[]
+    /** null when nothing is to be said about its membership */
+    action: unknown
+    vip?: string
+    tips?: string
+  }
+}
+
+export type Colleague = Pick<Staff, 'uuid' | 'username' | 'department' | 'position'>
+
+/** What a user could leave to colleagues: how many there are, jobs and products. */
+export interface MoveCounts {
+  User: number
+  Joinus: number
+  Product: number
+}
+
+export const base = {
+  /** refused to whoever has no enterprise */
+  myCompany: get<Membership>('/api/v3.auth.(En)company/myCompany', 'data'),
+  reuser: post('/api/v3.auth.(En)company/reuser', 'toast'),
+  /** tells the applicant */
+  reuserPushMsg: post('/api/v3.auth.(En)company/reuserPushMsg', 'always'),
+  deluser: post('/api/v3.auth.(En)company/deluser', 'toast'),
+  setIshead: post('/api/v3.auth.(En)company/setIshead', 'toast'),
+  setVippower: post('/api/v3.auth.(En)company/setVippower', 'toast'),
+  /** 202: there is nobody else */
+  companyUser: get<Colleague[]>('/api/v3.auth.(En)company/companyUser', 'always'),
+  setCompanyAdmin: post('/api/v3.auth.(En)company/setCompanyAdmin', 'toast'),
+  hasMove: get<MoveCounts>('/api/v3.auth.(En)company/hasMove', 'toast'),
+  moveJoinus: post('/api/v3.auth.(En)company/moveJoinus', 'toast'),
+  moveProduct: post('/api/v3.auth.(En)company/moveProduct', 'toast'),
+  /** `jifen` tells of points */
+  quit: post<{ jifen?: string }>('/api/v3.auth.(En)company/quit', 'toast'),
+}
+
+/** For a `<FactList>`. */
+export function contactFacts({ username, phone, department, position }: Contact, en: boolean) {
+  const labels = en ? ['Full name：', 'Phone：', 'Department：', 'Position：'] : ['联系姓名：', '联系电话：', '所在部门：', '公司职位：']
+  return [username, phone, department, position].map((value, i) => [labels[i], value] as const)
+}
