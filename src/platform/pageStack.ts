@@ -48,21 +48,24 @@ function isForeign(owner: unknown) {
   return user !== undefined && owner !== undefined && owner !== user
 }
 
+const addressOf = ({ path, query }: Page) => withQuery(path, query)
+
 /** The page of a history entry, with what it held. */
 function pageAt(position: number, address: string) {
   if (isTab(address))
     return tabPage(address)
   const page = createPage(position, address)
   const held = kept[position]
-  if (held && !isForeign(held.user))
+  // Another address may have been typed since.
+  if (held?.address === addressOf(page) && !isForeign(held.user))
     page.kept = held.value
   return page
 }
 
 function keepPages() {
-  for (const { position, hold, user: owner } of stack) {
-    if (hold)
-      kept[position] = { user: user ?? owner, value: hold() }
+  for (const page of stack) {
+    if (page.hold)
+      kept[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold() }
   }
   saveKept()
 }
@@ -193,7 +196,7 @@ export function changeUser(id: unknown) {
   tabs.splice(0, tabs.length, ...tabs.filter(page => !isForeign(page.user)))
   stack.forEach((page, i) => {
     if (isForeign(page.user))
-      stack[i] = pageAt(page.position, withQuery(page.path, page.query))
+      stack[i] = pageAt(page.position, addressOf(page))
   })
 }
 
