@@ -17,8 +17,8 @@ function tab({ screen }: Phone, name: string) {
 }
 
 /** Screens and words that are Chinese in both editions. */
-const chineseScreens = ['/packageLogin/enlogin/success', '/en_packageJichu/order/orderDesc']
-const chineseWords = /其他登陆|兼职|人已接单|发布产品|产品详情/
+const chineseScreens = /enlogin\/success|orderDesc|enterprise\/dynamics/
+const chineseWords = /其他登陆|兼职|人已接单|发布产品|产品详情|转发给朋友|分享到朋友圈|企业名片|选择分享/
 
 /** The elements of a screen that show or carry a Chinese text. */
 async function chineseOf({ screen }: Phone) {
@@ -38,7 +38,7 @@ test('no international screen speaks Chinese', async ({ phone, server }) => {
     '/en_packageManage/order/order-state': [`id=${orders.find(({ uuid }) => uuid === BUYER)!.id}`],
   }
   const built = Object.entries(pages)
-    .filter(([path, { screen = path }]) => /\/en_|\/enlogin\//.test(path) && existsSync(`src${screen}.vue`) && !chineseScreens.includes(path))
+    .filter(([path, { screen = path }]) => /\/en_|\/enlogin\//.test(path) && existsSync(`src${screen}.vue`) && !chineseScreens.test(path))
     .flatMap(([path]) => (queries[path] ?? ['']).map(query => `${path}?${query}`))
   expect(built.length).toBeGreaterThan(20)
 

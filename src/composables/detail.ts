@@ -6,13 +6,14 @@ import { useEdition } from './edition'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
 
-/** For a record that there may be none of: a refusal says so, a server that fails doesn't. */
+/** For a record that there may be none of: a refusal says so, unless the server has failed or the sign-in has ended. */
 export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   try {
     return await asked
   }
   catch (e) {
-    if (refusal(e).code >= 500)
+    const { code } = refusal(e)
+    if (code === 401 || code >= 500)
       throw e
     return null
   }

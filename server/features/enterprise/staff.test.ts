@@ -75,7 +75,7 @@ it('takes in who has applied and lets them go with what they published', async (
   const { id } = (await admin('auth.company/myCompany')).data.users.find(({ uuid }: { uuid: number }) => uuid === 3)
   const decision = { id, status: 1, hasvippower: 0, verified_opinion: '同意' }
   expect(await newcomer('auth.company/reuser', decision)).toMatchObject({ code: 403 })
-  expect(await (await signIn(platform, 2)).api('auth.company/reuser', decision)).toMatchObject({ code: 403 })
+  expect(await (await signIn(platform, 2)).api('auth.company/reuser', decision)).toMatchObject({ code: 400 })
   expect(await admin('auth.company/reuser', decision)).toMatchObject({ code: 200 })
   expect(await newcomer('auth.company/hasCompanyRz')).toMatchObject({ code: 200 })
 

@@ -49,9 +49,7 @@ export function staff({ api, use, push }: Platform) {
   /** The member whom the administrator decides about. */
   function member({ user, fields }: Call<Person>, status: number): Member {
     const found = othersOf(administered(user)).find(({ id }) => id === Number(fields.id))
-    if (!found)
-      throw no(403, notAllowed)
-    if (found.status !== status)
+    if (found?.status !== status)
       throw no(400, ['该员工的状态已变更，请刷新后重试', 'This has been decided already'])
     return found
   }
