@@ -53,7 +53,7 @@ export default defineConfig({
     /** a word on a ground of its own; `tag text-deep bg-tint` is red */
     tag: 'inline-block flex-none whitespace-nowrap rounded-4 bg-ground px-6 text-12 text-soft font-400 leading-20',
     /** somebody's words within a card */
-    quote: 'whitespace-pre-line rounded-8 bg-ground px-12 py-8 text-14 text-soft',
+    quote: 'whitespace-pre-line rounded-12 bg-ground px-12 py-8 text-14 text-soft',
 
     /** red words that lead somewhere: lighter ones are too faint to read */
     link: 'text-primary font-500',
