@@ -2,6 +2,7 @@ import type { Action, Call, Feature, Options, Platform } from './platform'
 import type { Reply } from './replies'
 import process from 'node:process'
 import { Hono } from 'hono'
+import { compress } from 'hono/compress'
 import { push } from './push'
 import { inEdition, no, Refusal } from './replies'
 import { sessions } from './sessions'
@@ -45,6 +46,7 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
     push: (to, message) => platform.use(push).send(to, message),
   }
 
+  platform.web.use('/api/*', compress())
   // What a feature answers in a way of its own comes first.
   ;[push, ...features].forEach(feature => platform.use<unknown>(feature))
 

@@ -2,38 +2,52 @@ import type { Action, Platform } from './platform'
 import type { Person } from './sessions'
 import { Buffer } from 'node:buffer'
 import { randomUUID } from 'node:crypto'
-import { avatar } from './pictures'
+import { readFile } from 'node:fs/promises'
+import { basename, join } from 'node:path'
+import sharp from 'sharp'
 import { no, ok, texts } from './replies'
 
 interface StoredFile {
   type: string
-  body: string | Buffer
+  body: Buffer
   uuid: number
 }
 
 const kinds = /^(?:image\/(?:jpeg|png|gif|webp)|audio\/[\w.+-]+|video\/webm)/
 const sizeLimit = 20 * 1024 * 1024
+const widestThumbnail = 1200
 
-/** Pictures of the seeded records and whatever users upload. */
+/** Anybody may choose one of these as avatar. */
+const faces = [1, 2, 3, 4].map(number => `/static/Member/face/avatar${number}.png`)
+
+/** Whatever users upload, and the pictures of the seeded records. */
 export function files({ web }: Platform) {
-  const stored = new Map<string, StoredFile>()
+  const uploads = new Map<string, StoredFile>()
 
-  function serve(path: string) {
-    const file = stored.get(path)
-    return file
-      ? new Response(file.body as BodyInit, { headers: { 'Content-Type': file.type, 'Cache-Control': 'max-age=60', 'X-Content-Type-Options': 'nosniff' } })
-      : new Response('', { status: 404 })
+  async function find(path: string) {
+    const upload = uploads.get(path)
+    if (upload || !path.endsWith('.webp'))
+      return upload
+    const body = await readFile(join(import.meta.dirname, 'pictures', basename(path))).catch(() => undefined)
+    return body && { type: 'image/webp', body }
   }
-  web.get('/upload/*', c => serve(c.req.path))
-  web.get('/static/Member/face/*', c => serve(c.req.path))
 
-  web.get('/timthumb.php', (c) => {
+  // No file ever changes under its name.
+  const answer = ({ type, body }: Pick<StoredFile, 'type' | 'body'>) =>
+    new Response(body as BodyInit, { headers: { 'Content-Type': type, 'Cache-Control': 'max-age=604800', 'X-Content-Type-Options': 'nosniff' } })
+
+  web.get('/upload/*', async (c) => {
+    const file = await find(c.req.path)
+    return file ? answer(file) : c.notFound()
+  })
+
+  web.get('/timthumb.php', async (c) => {
     const { src = '', w = '', h = '' } = c.req.query()
     const { origin } = new URL(c.req.url)
     const { pathname } = URL.canParse(src, origin) && new URL(src, origin).origin === origin ? new URL(src, origin) : { pathname: '' }
-    const file = stored.get(pathname)
+    const file = await find(pathname)
     if (file)
-      return c.body(thumbnail(file, Number(w) || 300, Number(h) || 300), { headers: { 'Content-Type': 'image/svg+xml' } })
+      return answer(await thumbnail(file, Number(w) || 300, Number(h) || 300))
     return pathname.startsWith('/static/') ? c.redirect(pathname) : c.notFound()
   })
 
@@ -41,21 +55,9 @@ export function files({ web }: Platform) {
     if (!kinds.test(file.type) || file.size > sizeLimit)
       throw no(400, ['文件格式不支持或文件过大', 'This file is too large or of the wrong type'])
     const path = `/upload/${file.type.startsWith('image') ? 'image' : 'voice'}/${randomUUID()}`
-    stored.set(path, { type: file.type, body: Buffer.from(await file.arrayBuffer()), uuid: user.id })
+    uploads.set(path, { type: file.type, body: Buffer.from(await file.arrayBuffer()), uuid: user.id })
     return path
   }
-
-  function draw(name: string, svg: string): string {
-    const path = `/upload/${name}.png`
-    stored.set(path, { type: 'image/svg+xml', body: svg, uuid: 0 })
-    return path
-  }
-
-  const faces = [1, 2, 3, 4].map((number) => {
-    const path = `/static/Member/face/avatar${number}.png`
-    stored.set(path, { type: 'image/svg+xml', body: avatar(number * 5), uuid: 0 })
-    return path
-  })
 
   /** The endpoint of every upload: the stored file's path is `data.url`. */
   const upload: Action<Person> = async ({ file, user }) => {
@@ -65,20 +67,16 @@ export function files({ web }: Platform) {
   }
 
   return {
-    /** Keeps a drawn picture; the result is its path. */
-    draw,
     save,
     upload,
     /** True for a picture that the user may show: a built-in avatar or an upload of that user. */
-    mayUse: (path: string, user: Person) => faces.includes(path) || stored.get(path)?.uuid === user.id,
+    mayUse: (path: string, user: Person) => faces.includes(path) || uploads.get(path)?.uuid === user.id,
   }
 }
 
-/** The middle of a picture, cut to this size. */
-function thumbnail({ type, body }: StoredFile, width: number, height: number): string {
-  const size = `width="${width}" height="${height}"`
-  const cut = 'preserveAspectRatio="xMidYMid slice"'
-  return typeof body === 'string'
-    ? body.replace(/width="\d+" height="\d+"/, `${size} ${cut}`)
-    : `<svg xmlns="http://www.w3.org/2000/svg" ${size}><image href="data:${type};base64,${body.toString('base64')}" width="100%" height="100%" ${cut}/></svg>`
+/** The middle of a picture in this size; what can't be read as a picture stays as it is. */
+async function thumbnail(file: Pick<StoredFile, 'type' | 'body'>, width: number, height: number) {
+  const [w, h] = [width, height].map(length => Math.round(Math.min(Math.max(length, 1), widestThumbnail)))
+  const body = await sharp(file.body).rotate().resize(w, h).webp().toBuffer().catch(() => undefined)
+  return body ? { type: 'image/webp', body } : file
 }

@@ -15,7 +15,7 @@ import { features } from './features'
 import { socket } from './socket'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
-const ofPlatform = /^\/(?:api|upload|local|timthumb\.php|static\/Member)(?:[/?]|$)/
+const ofPlatform = /^\/(?:api|upload|local|timthumb\.php)(?:[/?]|$)/
 
 interface ServeOptions {
   /** 0 takes any free port */

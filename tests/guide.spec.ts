@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Phone } from './app'
 import { expect, test } from './app'
 
-const splashPicture = '**/upload/ad/1.png'
+const splashPicture = '**/upload/banner-splash.webp'
 
 /** The home tab alone is open, now and after whatever might come late. */
 async function expectHome(phone: Phone) {

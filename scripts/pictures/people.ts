@@ -1,7 +1,7 @@
 import type { Pictures } from './draw'
 import { canvas } from './draw'
 
-interface Person { skin: string, hair: string, cut: keyof typeof cuts, clothes: string, collar: string, glasses?: boolean }
+export interface Person { skin: string, hair: string, cut: keyof typeof cuts, clothes: string, collar: string, glasses?: boolean }
 
 // Each cut is what lies behind the head and what lies over it.
 const cuts = {
@@ -14,7 +14,7 @@ const cuts = {
 }
 
 /** Head and shoulders in a square of 100, without a ground. */
-function bust({ skin, hair, cut, clothes, collar, glasses }: Person) {
+export function bust({ skin, hair, cut, clothes, collar, glasses }: Person) {
   const [behind, over] = cuts[cut]
   return `
     <g fill="${hair}">${behind}</g>
@@ -40,7 +40,7 @@ export const people = {
   worker: bust({ skin: '#f3bd95', hair: '#2b2320', cut: 'short', clothes: '#4a7d5c', collar: '#f6f1e6' }),
 }
 
-const grounds: Record<keyof typeof people, [string, string]> = {
+export const grounds: Record<keyof typeof people, [string, string]> = {
   engineer: ['#cfe6ff', '#a9d0ff'],
   buyer: ['#ffe0d2', '#ffc3ac'],
   founder: ['#d3f2e6', '#a9e2cd'],

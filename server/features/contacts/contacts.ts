@@ -1,7 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import { files } from '../../files'
-import { banner, goods } from '../../pictures'
+import { banner } from '../../banners'
+import { picture, subjectOf } from '../../pictures'
 import { ago, contains, matches, page, pick } from '../../records'
 import { no, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
@@ -23,9 +23,6 @@ export function contacts({ api, use }: Platform) {
   const { memberCompanyOf } = use(members)
   const { asked, friendsOf, received, waiting } = use(friends)
   const briefOf = use(brief)
-  const { draw } = use(files)
-  const icons = tagColours.map((_, style) => draw(`tag/${style}`, goods(style)))
-  const poster = draw('ad/contacts', banner('wide', '圆刀机免费试机', '十二工位现货，驻场调机培训', 2))
   const views = new Map<Person, number>()
   /** whose phone number who has been shown, the newest first */
   const unlocked: { viewer: Person, person: Person, create_at: string }[] = []
@@ -72,7 +69,7 @@ export function contacts({ api, use }: Platform) {
     const { username, position, company: name, face } = get(23)
     return {
       user: { logo: origin + face, username, position, name, slogan: '高速圆刀机、贴合机现货，免费打样试机，驻场培训包教会' },
-      img: origin + poster,
+      img: origin + banner('trial'),
       phone: { phone: get(23).phone },
       url: { type: 'page', url: '/packageJichu/contacts/contactsDetails?id=23' },
     }
@@ -102,7 +99,7 @@ export function contacts({ api, use }: Platform) {
         seehim: views.get(person) ?? 0,
         member_type: person.vip_type === 1 ? 2 : 1,
         companys: company?.status === 1 ? pick(company, 'id', 'logo', 'name', 'vip_code', 'rongzi', 'scale', 'nature', 'cover') : null,
-        tags: (company?.main ?? []).map((text, index) => ({ text, img: icons[index % 4], bgcolor: tagColours[index % 4] })),
+        tags: (company?.main ?? []).map((text, index) => ({ text, img: picture(subjectOf(text), index), bgcolor: tagColours[index % 4] })),
         fenxi: analysis(person),
         producttotal: published.products(person).length,
         joinustotal: published.jobs(person).length,

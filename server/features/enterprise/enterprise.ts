@@ -1,8 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
-import { files } from '../../files'
-import { logo, premises } from '../../pictures'
+import { picture, subjectOf } from '../../pictures'
 import { ago, contains, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
@@ -37,7 +36,6 @@ export interface Company extends Stored {
 
 export function enterprise({ api, use }: Platform) {
   const { all } = use(people)
-  const { draw } = use(files)
   const companies = new Records<Company>()
   const companyOf = (person: Person) => companies.find(person.cid)
 
@@ -73,11 +71,11 @@ export function enterprise({ api, use }: Platform) {
       edition: english ? 'en' : 'zh',
       name,
       alias,
-      logo: draw(`company/${index + 1}`, logo(alias, index)),
-      license: draw(`license/${index + 1}`, logo(alias, index)),
+      logo: picture('logo', index),
+      license: picture('licence'),
       type: type.split(','),
       main: main.split(','),
-      cover: [0, 1, 2, 3].map(scene => draw(`cover/${scene}${index % 4}`, premises(scene, index))),
+      cover: [picture('building', index), picture('press', index), picture('die', index), picture(subjectOf(main), index)],
       scale,
       rongzi: english ? 'No financing required' : '未融资',
       nature: english ? 'Private' : '民营',
@@ -99,7 +97,7 @@ export function enterprise({ api, use }: Platform) {
     id: index + 1,
     Name,
     address,
-    ImageUrl: draw(`older/${index + 1}`, logo(Name.slice(2), index + 1)),
+    ImageUrl: picture('logo', companySeeds.length + index),
     OperName,
     RegistCapi,
     StartDate,

@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
-import { goods } from '../../pictures'
+import { picture } from '../../pictures'
 import { ago, contains, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
@@ -50,7 +50,7 @@ function isComplete(fields: Record<string, string>) {
 /** The market of factory premises. */
 export function factory({ api, use }: Platform) {
   const { get } = use(people)
-  const { draw, mayUse } = use(files)
+  const { mayUse } = use(files)
   const factories = new Records<Factory>()
 
   const rows = (found: Factory[], { fields }: Call) => ok(page(found.map(factory => pick(factory, ...brief)), fields))
@@ -103,7 +103,6 @@ export function factory({ api, use }: Platform) {
     },
   })
 
-  const photos = [0, 1, 2, 3].map(style => draw(`factory/${style}`, goods(style)))
   for (const [index, [uuid, title, mode, type, floor, area, line, price, address]] of factorySeeds.entries()) {
     const owner = get(uuid)
     factories.add({
@@ -120,7 +119,7 @@ export function factory({ api, use }: Platform) {
       address,
       content: overviews[index % 3],
       device: mode === 2 ? [] : machines.slice(index % 3, index % 3 + 3),
-      images: photos.slice(index % 2),
+      images: [picture('building', index), picture('press', index), picture('building', index + 1)].slice(0, 2 + index % 2),
       status: index % 5 === 4 ? 2 : 1,
       create_at: ago(5 + index * 31),
     })

@@ -1,6 +1,5 @@
 import type { Platform } from '../../platform'
-import { files } from '../../files'
-import { banner } from '../../pictures'
+import { banner } from '../../banners'
 import { ago, contains, page } from '../../records'
 import { ok } from '../../replies'
 import { brief } from '../contacts/brief'
@@ -22,7 +21,6 @@ export function buyers({ api, use }: Platform) {
   const { orders } = use(order)
   const { asked } = use(friends)
   const briefOf = use(brief)
-  const pic = use(files).draw('ranking', banner('strip', '采购达人榜', '发布订单，赢取达人标识', 3))
 
   api('order', {
     getOrderPerson({ user: viewer, fields }) {
@@ -43,6 +41,6 @@ export function buyers({ api, use }: Platform) {
         },
       })), fields))
     },
-    getOrderPersonGZ: () => ok({ isuser: 1, pic, desc: rules }),
+    getOrderPersonGZ: () => ok({ isuser: 1, pic: banner('ranking'), desc: rules }),
   })
 }

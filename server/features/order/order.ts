@@ -4,7 +4,6 @@ import type { Order, Quote } from './types'
 import { Comments } from '../../comments'
 import { files } from '../../files'
 import { Marks } from '../../marks'
-import { goods } from '../../pictures'
 import { contains, matches, page, pageByDay, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
@@ -18,9 +17,8 @@ export function order({ api, use }: Platform) {
   const { get, credit } = use(people)
   const { companyOf } = use(enterprise)
   const places = use(ads)
-  const { draw, mayUse, upload } = use(files)
+  const { mayUse, upload } = use(files)
   const { send, verify } = use(sms)
-  const photos = [0, 1, 2, 3].map(style => draw(`goods/${style}`, goods(style)))
   const orders = new Records<Order>()
   const quotes = new Records<Quote>()
   const likes = new Marks(orders)
@@ -119,7 +117,7 @@ export function order({ api, use }: Platform) {
 
   use(mine).counts.orderTotal = user => orders.of(user).filter(({ edition, is_delete }) => edition === 'en' && is_delete === 1).length
 
-  seedOrders({ people: use(people), orders, likes, favourites, comments, photos })
+  seedOrders({ people: use(people), orders, likes, favourites, comments })
 
   return { orders, quotes, search, row }
 }

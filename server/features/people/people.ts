@@ -1,7 +1,5 @@
-import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import { files } from '../../files'
-import { avatar } from '../../pictures'
+import { picture } from '../../pictures'
 import { ago, pick } from '../../records'
 import { no } from '../../replies'
 import { companySeeds } from '../enterprise/seeds'
@@ -38,8 +36,7 @@ const blank: Omit<Person, 'id' | 'phone' | 'create_at'> = {
 }
 
 /** Everybody with an account; both editions share them. */
-export function people({ use }: Platform) {
-  const { draw } = use(files)
+export function people() {
   const all: Person[] = []
   const points: PointsEntry[] = []
 
@@ -58,7 +55,7 @@ export function people({ use }: Platform) {
       position,
       cid,
       company,
-      face: draw(`face/${index + 1}`, avatar(index)),
+      face: picture('face', index),
       s_province,
       s_city,
       s_county,

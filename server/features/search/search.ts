@@ -1,8 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Records, Stored } from '../../records'
 import type { Edition } from '../../replies'
-import { files } from '../../files'
-import { banner } from '../../pictures'
+import { banner } from '../../banners'
 import { contains, pick } from '../../records'
 import { ok } from '../../replies'
 import { contacts } from '../contacts/contacts'
@@ -34,7 +33,7 @@ export function search({ api, use }: Platform) {
   const { orders, ...demands } = use(order)
   const { products, ...goods } = use(supply)
   const persons = use(contacts)
-  const activity = { id: 1, photo_pic: use(files).draw('activity/1', banner('wide', '模切工艺公开课', '本周六 · 东莞 · 免费报名', 1)) }
+  const activity = { id: 1, photo_pic: banner('course') }
 
   const inEdition = <Row extends Stored>(records: Records<Row>, edition: Edition) => records.all.filter(record => record.edition === edition)
 

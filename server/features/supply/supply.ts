@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import type { Product } from './types'
 import { files } from '../../files'
 import { Marks } from '../../marks'
-import { goods } from '../../pictures'
+import { picture, subjectOf } from '../../pictures'
 import { ago, contains, matches, page, pageByDay, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
@@ -22,7 +22,7 @@ export function supply({ api, use }: Platform) {
   const { get } = use(people)
   const { companies, companyOf, older } = use(enterprise)
   const { category, promoted } = use(ads)
-  const { draw, mayUse, upload } = use(files)
+  const { mayUse, upload } = use(files)
   const products = new Records<Product>()
   const favourites = new Marks(products)
 
@@ -129,12 +129,10 @@ export function supply({ api, use }: Platform) {
 
   use(mine).counts.productTotal = user => products.of(user).filter(({ edition }) => edition === 'en').length
 
-  const kinds = [0, 1, 2, 3]
-  const pictures = kinds.map(style => kinds.map(colour => draw(`product/${style}${colour}`, goods(style, colour))))
   function seed(edition: Edition) {
     for (const [index, [category, uuid, pro_name, pro_model, pro_specification, pro_price, pro_unit]] of productSeeds[edition].entries()) {
       const seller = get(uuid)
-      const photos = pictures[units[edition][pro_unit]]
+      const pictures = [0, 1, 2].map(step => picture(subjectOf(pro_name), index + step))
       products.add({
         uuid,
         edition,
@@ -147,8 +145,8 @@ export function supply({ api, use }: Platform) {
         pro_desc: descriptions[edition][index % 3 === 2 ? 'plain' : 'rich'],
         ...categoryIds(edition, category),
         ...pick(seller, ...places),
-        product_cover_photo_pic: photos[index % 4],
-        product_photo_pic: [0, 1, 2].slice(index % 2).map(step => photos[(index + step) % 4]),
+        product_cover_photo_pic: pictures[0],
+        product_photo_pic: pictures.slice(index % 2),
         create_at: ago(3 + index * 9),
       })
     }

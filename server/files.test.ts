@@ -1,0 +1,39 @@
+// @vitest-environment node
+import { existsSync } from 'node:fs'
+import { join } from 'node:path'
+import sharp from 'sharp'
+import { expect, it } from 'vitest'
+import { banner, banners } from './banners'
+import { picture, subjects } from './pictures'
+import { newPlatform, signIn } from './testing'
+
+const platform = newPlatform()
+const load = (path: string) => platform.web.request(`http://localhost${path}`)
+const thumbnail = (src: string, size = '') => load(`/timthumb.php?src=${encodeURIComponent(`http://localhost${src}`)}${size}`)
+
+it('cuts thumbnails to the size asked for', async () => {
+  const { api } = await signIn(platform, 1)
+  const photo = await sharp({ create: { width: 60, height: 20, channels: 3, background: 'red' } }).jpeg().toBuffer()
+  const { data: { url } } = await api('auth.center/upload', { image: new File([photo as BlobPart], 'photo.jpg', { type: 'image/jpeg' }) })
+  for (const path of [url, picture('die')]) {
+    const { width, height } = await sharp(await (await thumbnail(path, '&w=90&h=40')).arrayBuffer()).metadata()
+    expect([width, height]).toEqual([90, 40])
+  }
+})
+
+it.each([
+  '/upload/../package.json.webp',
+  '/upload/nothing.webp',
+  '/upload/image/nothing',
+])('has no file %s', async (path) => {
+  expect((await load(path)).status).toBe(404)
+  expect((await thumbnail(path)).status).toBe(404)
+})
+
+it('has every picture that seeded records may name', () => {
+  const paths = [
+    ...Object.entries(subjects).flatMap(([subject, count]) => Array.from({ length: count }, (_, variant) => picture(subject as keyof typeof subjects, variant))),
+    ...Object.keys(banners).map(name => banner(name as keyof typeof banners)),
+  ]
+  expect(paths.filter(path => !existsSync(join(import.meta.dirname, 'pictures', path.replace('/upload/', ''))))).toEqual([])
+})
