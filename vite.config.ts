@@ -5,7 +5,8 @@ import pxToRem from 'postcss-pxtorem'
 import UnoCSS from 'unocss/vite'
 import Components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
-import { kitFont } from './build/kitFont.ts'
+import { firstScreen } from './build/firstScreen.ts'
+import { kitStyles } from './build/kitStyles.ts'
 import settings from './package.json' with { type: 'json' }
 
 export default defineConfig({
@@ -18,7 +19,8 @@ export default defineConfig({
   },
   plugins: [
     vue(),
-    kitFont(),
+    kitStyles(),
+    firstScreen(),
     UnoCSS(),
     Components({ dirs: ['src/components'], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
   ],
@@ -27,8 +29,20 @@ export default defineConfig({
   build: {
     rolldownOptions: {
       checks: { bundlerTimings: false },
-      // What several screens share is one file: on a slow network each more costs a journey.
-      output: { codeSplitting: { groups: [{ name: 'shared', minShareCount: 4 }] } },
+      // The kit's definitions do nothing until they are used.
+      treeshake: { manualPureFunctions: ['defineComponent', 'createNamespace', 'withInstall'] },
+      // A slow network pays for each file, a slow phone for each line: one file has what every start needs, one what
+      // screens share, and a feature's pieces stay with it.
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'], priority: 2 },
+            { name: 'html', test: /dompurify|RichText|utils.html/, priority: 1 },
+            { name: 'pages', test: /src.(?:en_)?pages/ },
+            { name: 'shared', test: /node_modules.@?vant|src.(?:components|composables|platform|utils)/, minShareCount: 3, priority: 1 },
+          ],
+        },
+      },
     },
   },
   css: {

@@ -97,6 +97,7 @@ test('what a person has published is pulled up over the page', async ({ phone })
   const tab = phone.screen.getByRole('tab', { name: '他的采购' })
   const top = async () => Math.round((await tab.boundingBox())!.y)
   await expect(tab).toHaveText('他的采购11')
+  await tab.click({ trial: true }) // waits until it has come to rest
   const closed = await top()
 
   await pull(phone.browser, closed, closed - 40)
