@@ -10,11 +10,11 @@ import { supply } from '../supply/supply'
 export function assistant({ web, use }: Platform) {
   const { companies } = use(enterprise)
   const { products } = use(supply)
-  const { jobs } = use(recruitment)
+  const { open } = use(recruitment)
 
   function about({ id, name, region_city, region_area, type, scale, rongzi, main, content, vip_code }: Company) {
     const offered = products.all.filter(({ cid }) => cid === id).slice(0, 3).map(({ pro_name }) => pro_name)
-    const wanted = jobs.all.filter(({ cid, status }) => cid === id && status === 0).length
+    const wanted = open().filter(({ cid }) => cid === id).length
     return [
       `${name}位于${region_city}${region_area}，是一家${scale}规模的${type.join('、')}，${rongzi}。`,
       `主营${main.join('、')}。${content}`,

@@ -26,7 +26,7 @@ export function cards({ api, use }: Platform) {
 
   const certified = (person: Person) => companyOf(person)?.status === 1 ? person.cid : 0
   const jobsOf = (person: Person) => certified(person) ? openJobs('cid', person.cid) : []
-  const job = (id: string | number) => jobs.find(id) && { ...jobRow(jobs.get(id)), update_at: jobs.get(id).create_at }
+  const job = (id: string | number) => jobs.find(id) && jobRow(jobs.get(id))
   const resume = (id: string | number) => resumes.find(id) && resumeRow(resumes.get(id))
 
   api('auth.center', {

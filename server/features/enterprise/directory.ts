@@ -26,15 +26,11 @@ export function directory({ api, use }: Platform) {
     jobs: ({ id }: Company, edition: Edition) => open().filter(job => job.cid === id && job.edition === edition),
   }
 
-  /** A job on its enterprise's page. International ones name their currency there, and whole dollars. */
-  function offer(job: JobPost) {
-    const { edition, job_type, min_salary, max_salary } = job
-    return {
-      ...pick(job, 'id', 'job_title', 'job_type', 'min_salary', 'max_salary', 'months', 'salary_unit', 'job_suffer', 'job_xueli', 'job_welfare'),
-      ...edition === 'en' && { currency: 'USD', ...job_type === 0 && { min_salary: `${min_salary}000`, max_salary: `${max_salary}000` } },
-      ...pick(get(job.uuid), 's_city', 's_county', 'face', 'username', 'position'),
-    }
-  }
+  /** A job on its enterprise's page. */
+  const offer = (job: JobPost) => ({
+    ...pick(job, 'id', 'job_title', 'job_type', 'currency', 'min_salary', 'max_salary', 'months', 'salary_unit', 'job_suffer', 'job_xueli', 'job_welfare', 's_city', 's_county'),
+    ...pick(get(job.uuid), 'face', 'username', 'position'),
+  })
   const staff = (id: number) => ({ uuid: id, ...pick(get(id), 'face', 'username', 'position') })
 
   function search(call: Call) {

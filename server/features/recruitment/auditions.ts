@@ -35,7 +35,7 @@ function isNear(date: string) {
 
 export function auditions({ api, use, push }: Platform) {
   const { get } = use(people)
-  const { companies, companyOf } = use(enterprise)
+  const { companyOf } = use(enterprise)
   const { resumes, row: resumeRow } = use(jianli)
   const { has } = use(purchases)
   const { jobs, open, latest, row: jobRow } = use(recruitment)
@@ -48,10 +48,7 @@ export function auditions({ api, use, push }: Platform) {
   const takesPart = (user: Person, { uuid, c_id }: Audition) => uuid === user.id || c_id === user.cid
 
   /** A job as those see it who invite to interviews. */
-  function offer(job: JobPost) {
-    const { region_province: s_province, region_city: s_city, region_area: s_county, region_addr: job_addr } = companies.get(job.cid)
-    return { ...jobRow(job), s_province, s_city, s_county, job_addr, user_id: job.uuid, c_id: job.cid, linkman_phone: get(job.uuid).phone }
-  }
+  const offer = (job: JobPost) => ({ ...jobRow(job), user_id: job.uuid, linkman_phone: job.linkman_phone })
 
   function own(user: Person, id: string): Audition {
     const audition = auditions.get(id)

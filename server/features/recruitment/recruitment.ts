@@ -1,83 +1,164 @@
 import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
 import { ago, contains, page, pick, Records } from '../../records'
-import { ok } from '../../replies'
+import { inEdition, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { mine } from '../mine/mine'
 import { card, people } from '../people/people'
-import { jobSeeds } from './seeds'
+import { categoryOf, jobCategories, jobFunctions } from './categories'
+import { isWanted } from './filters'
+import { duties, jobSeeds } from './seeds'
 
 /** A job that an enterprise offers. */
 export interface JobPost extends Stored {
   /** the enterprise */
   cid: number
-  job_title: string
   /** 0 full-time, 1 part-time */
   job_type: number
+  job_title: string
+  job_cate_id_1: number
+  job_cate_id_2: number | ''
+  s_province: string
+  s_city: string
+  s_county: string
+  job_addr: string
+  /** the experience and the education asked for */
+  job_suffer: string
+  job_xueli: string
+  /** names joined by commas */
+  job_welfare: string
+  jon_desc: string
+  linkman_phone: string
+  /** of an international full-time job: CNY, USD or VND */
+  currency: string
   min_salary: string
   max_salary: string
   /** how many salaries a year has, such as "13薪", if more than twelve */
   months: string
-  /** of a part-time job, such as "USD/day" */
+  /** of a part-time job: how it is paid, such as "日结", by what, such as "元/时", and when one works */
+  salary_type: string
   salary_unit: string
-  /** the experience and the education asked for */
-  job_suffer: string
-  job_xueli: string
-  job_welfare: string
-  /** how lately the poster was there */
-  activity: string
+  work_day: string
+  /** 0 the hours in `period`, 1 any */
+  period_type: number | ''
+  period: string
   /** 0 open, 1 closed */
   status: number
+  /** 1: deleted */
+  is_delete: number
+  update_at: string
+}
+
+/** Somebody has looked at a job, or asked for its phone number. */
+interface Visit extends Stored {
+  joinus_id: number
+}
+
+const places = ['s_province', 's_city', 's_county'] as const
+
+/** How lately the poster was there, as international lists say it. */
+function activityOf({ update_at }: JobPost): string {
+  if (update_at > ago(24))
+    return 'Active today'
+  return update_at > ago(7 * 24) ? 'Active this week' : 'Active this month'
 }
 
 export function recruitment({ api, use }: Platform) {
   const { get } = use(people)
   const { companies } = use(enterprise)
   const jobs = new Records<JobPost>()
-  const open = () => jobs.all.filter(({ status }) => status === 0)
-  /** When what happened to a job last; the feature that knows sets its own. */
-  const latest: Partial<Record<'hasAudition' | 'hasCallphone' | 'hasView', (job: JobPost) => { create_at: string } | undefined>> = {}
+  const views = new Records<Visit>()
+  const calls = new Records<Visit>()
+  const open = () => jobs.all.filter(({ status, is_delete }) => status === 0 && is_delete === 0)
 
-  /** A job as lists show it. */
+  /** Each visitor counts once, with the last visit. */
+  function visit(visits: Records<Visit>, user: Person, { id, edition }: JobPost) {
+    const before = visits.of(user).find(({ joinus_id }) => joinus_id === id)
+    if (before)
+      visits.renew(before)
+    else
+      visits.add({ uuid: user.id, edition, joinus_id: id })
+  }
+
+  /** When what happened to a job last; the feature that knows sets its own. */
+  const latest: Partial<Record<'hasAudition' | 'hasCallphone' | 'hasView', (job: JobPost) => { create_at: string } | undefined>> = {
+    hasCallphone: ({ id }) => calls.all.find(({ joinus_id }) => joinus_id === id),
+    hasView: ({ id }) => views.all.find(({ joinus_id }) => joinus_id === id),
+  }
+
+  /** A job as lists show it. Its phone number is asked for apart. */
   function row(job: JobPost) {
-    const user = get(job.uuid)
+    const { linkman_phone, jon_desc, ...shown } = job
+    const events = Object.entries(latest).map(([name, of]) => [name, of(job)] as const)
     return {
-      ...job,
-      ...pick(user, 's_province', 's_city', 's_county'),
+      ...shown,
       c_id: job.cid,
-      ...Object.fromEntries(Object.entries(latest).map(([name, of]) => [name, of(job)])),
+      ...job.edition === 'en' && { activity: activityOf(job) },
+      ...Object.fromEntries(events.flatMap(([name, event]) => event ? [[name, pick(event, 'create_at')]] : [])),
       company: pick(companies.get(job.cid), 'alias', 'scale', 'rongzi', 'vip_code'),
-      user: card(user),
+      user: card(get(job.uuid)),
     }
   }
 
   function search({ fields, edition }: Call) {
-    return open().filter(job => job.edition === edition && contains(fields.keywords, job.job_title, job.job_welfare, companies.get(job.cid).name, get(job.uuid).s_city))
-  }
-
-  api(['joinus', 'Enjoinus'], { getItem: call => ok(page(search(call).map(row), call.fields)) })
-
-  use(mine).counts.jobsTotal = ({ cid }) => open().filter(job => job.edition === 'en' && job.cid === cid).length
-
-  for (const [index, [job_title, uuid, job_type, min, max, salary_unit, job_suffer, job_xueli, job_welfare, activity, months = '']] of jobSeeds.entries()) {
-    jobs.add({
-      uuid,
-      edition: /^\w/.test(job_title) ? 'en' : 'zh',
-      cid: get(uuid).cid,
-      job_title,
-      job_type,
-      min_salary: String(min),
-      max_salary: String(max),
-      months,
-      salary_unit,
-      job_suffer,
-      job_xueli,
-      job_welfare,
-      activity,
-      status: 0,
-      create_at: ago(5 + index * 20),
+    return open().filter((job) => {
+      const company = companies.get(job.cid)
+      return job.edition === edition && isWanted(job, company, fields) && contains(fields.keywords, job.job_title, job.job_welfare, company.name, job.s_city)
     })
   }
 
-  return { jobs, open, latest, row, search }
+  api(['joinus', 'Enjoinus'], {
+    /** Members' jobs that would be pages away are shown in front as well. */
+    getItem(call) {
+      const found = search(call)
+      const promoted = found.slice(10).filter(({ cid }) => companies.get(cid).vip_code).slice(0, 2)
+      return ok({ ...page(found.map(row), call.fields), onTopData: promoted.map(row) })
+    },
+    getcategory: () => ok(jobCategories),
+    getCategory: () => ok(jobCategories),
+  })
+  api('Enjoinus', { getCate: () => ok(jobFunctions) })
+
+  use(mine).counts.jobsTotal = ({ cid }) => open().filter(job => job.edition === 'en' && job.cid === cid).length
+
+  for (const edition of ['zh', 'en'] as const) {
+    const { full, part } = jobSeeds[edition]
+    for (const [index, seed] of [...full.slice(0, 3), ...part.slice(0, 1), ...full.slice(3), ...part.slice(1)].entries()) {
+      const [category, job_title, uuid, min, max, job_suffer, job_xueli, job_welfare, months = ''] = seed
+      const publisher = get(uuid)
+      const partTime = part.includes(seed)
+      const create_at = ago(5 + index * 17)
+      jobs.add({
+        uuid,
+        edition,
+        cid: publisher.cid,
+        job_type: partTime ? 1 : 0,
+        job_title,
+        ...categoryOf(category)!,
+        ...pick(publisher, ...places),
+        job_addr: companies.get(publisher.cid).region_addr,
+        job_suffer,
+        job_xueli,
+        job_welfare,
+        jon_desc: duties[edition][index % 2],
+        linkman_phone: publisher.phone,
+        currency: edition === 'en' && !partTime ? 'USD' : '',
+        min_salary: String(min),
+        max_salary: String(max),
+        months,
+        salary_type: partTime ? inEdition(['日结', 'Hourly'], edition) : '',
+        salary_unit: partTime ? inEdition(['元/时', 'USD/hour'], edition) : '',
+        work_day: partTime ? inEdition(['周六,周日', 'Saturday,Sunday'], edition) : '',
+        period_type: partTime ? 0 : '',
+        period: partTime ? '09:00-18:00' : '',
+        status: 0,
+        is_delete: 0,
+        create_at,
+        update_at: create_at,
+      })
+    }
+  }
+
+  return { jobs, open, latest, views, calls, visit, row, search }
 }

@@ -83,10 +83,7 @@ export interface BusinessCard extends EnterpriseDetail {
 
 /** What an enterprise offers on its page. */
 export type OfferedProduct = Product & { pro_price: string, pro_unit: string }
-export type OfferedJob = Omit<JobPost, 'user'> & Colleague & {
-  /** CNY, USD or VND, in the international edition */
-  currency?: string
-}
+export type OfferedJob = Omit<JobPost, 'user'> & Colleague
 
 /** An enterprise of the older directory, as the business register knows it. */
 export interface StoreRecord {
@@ -144,10 +141,4 @@ export const auth = {
   addCollect: post('/api/v3.auth.(En)company/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)company/delCollect', 'always'),
   getCollect: get<Paged<{ id: number, company: Enterprise }>>('/api/v3.auth.(En)company/getCollect', 'toast'),
-}
-
-/** What a job pays, in the currency of the post. */
-export function payOf({ currency = '', job_type, min_salary, max_salary, salary_unit }: OfferedJob): string {
-  const [sign, unit] = { CNY: ['￥', 'K'], USD: ['$', ''], VND: ['₫', 'W'] }[currency] ?? []
-  return sign ? `${sign}${min_salary}-${max_salary}${Number(job_type) === 0 ? unit : salary_unit}` : ''
 }

@@ -1,3 +1,4 @@
+import type { EnterpriseBrief } from '../enterprise/enterprise'
 import type { Paged } from '@/composables/api'
 import { get } from '@/composables/api'
 import { timeAgo } from '@/utils/time'
@@ -9,6 +10,8 @@ export interface JobPost {
   job_title: string
   /** 0 full-time, 1 part-time */
   job_type: number
+  /** of an international full-time job: CNY, USD or VND */
+  currency?: string
   min_salary: string
   max_salary: string
   /** how many salaries a year has, such as "13薪", if more than twelve */
@@ -33,6 +36,27 @@ export interface JobPost {
   hasAudition?: PostEvent
   hasCallphone?: PostEvent
   hasView?: PostEvent
+}
+
+/** A job as its own page shows it. */
+export interface JobDetail extends Omit<JobPost, 'job_welfare' | 'company' | 'user'> {
+  s_province: string
+  job_addr: string
+  job_welfare: string[]
+  /** what there is to do */
+  jon_desc: string
+  /** 0 open, 1 closed */
+  status: number
+  /** 1: deleted */
+  is_delete: number
+  /** 1: among the user's favourites */
+  collect: number
+  /** 0 until the user has applied */
+  audition: number
+  user?: { id: number, face: string, username: string, company: string, position: string }
+  company?: EnterpriseBrief & { alias: string, cover?: string[] }
+  /** the entry of the older directory, where there is no certified enterprise */
+  oldcompany?: { id: number, Name: string, ImageUrl: string, address: string }
 }
 
 /** An application for a job or an invitation to an interview, with the interview that follows. */
@@ -79,17 +103,24 @@ export const base = {
   getItem: get<Paged<JobPost>>('/api/v3.(En)joinus/getItem', 'data'),
 }
 
-/** What a job pays. */
-export function salaryOf({ job_type, min_salary, max_salary, months, salary_unit }: Pick<JobPost, 'job_type' | 'min_salary' | 'max_salary' | 'months' | 'salary_unit'>) {
+const currencies: Record<string, [sign: string, unit: string]> = { CNY: ['￥', 'K'], USD: ['$', ''], VND: ['₫', 'W'] }
+
+/** What a job pays: in thousands of yuan a month, unless it names a currency or a unit. */
+export function salaryOf({ currency = '', job_type, min_salary, max_salary, months, salary_unit }: Pick<JobPost, 'currency' | 'job_type' | 'min_salary' | 'max_salary' | 'months' | 'salary_unit'>): string {
+  const fullTime = Number(job_type) === 0
   const range = `${min_salary}-${max_salary}`
-  return Number(job_type) === 0 ? [`${range}K`, months].filter(Boolean).join('·') : range + salary_unit
+  if (currency in currencies) {
+    const [sign, unit] = currencies[currency]
+    return sign + range + (fullTime ? unit : salary_unit)
+  }
+  return fullTime ? [`${range}K`, months].filter(Boolean).join('·') : range + salary_unit
 }
 
-/** The weightiest of what happened to a job lately. */
-export function newsOf({ hasAudition, hasCallphone, hasView }: JobPost): string {
+/** The weightiest of what happened to a job lately; `called` says that somebody asked for its phone number. */
+export function newsOf({ hasAudition, hasCallphone, hasView }: JobPost, called: string): string {
   if (hasAudition)
     return `${timeAgo(hasAudition.create_at)}有人投递简历`
   if (hasCallphone)
-    return `${timeAgo(hasCallphone.create_at)}有人拨打电话`
+    return `${timeAgo(hasCallphone.create_at)}${called}`
   return hasView ? `${timeAgo(hasView.create_at)}有求职者查看` : ''
 }
