@@ -20,7 +20,9 @@ import { buyers } from './order/buyers'
 import { order } from './order/order'
 import { quotes } from './order/quotes'
 import { auditions } from './recruitment/auditions'
+import { interviews } from './recruitment/interviews'
 import { recruitment } from './recruitment/recruitment'
+import { visitors } from './recruitment/visitors'
 import { search } from './search/search'
 import { security } from './security/security'
 import { share } from './share/share'
@@ -45,6 +47,7 @@ export const features: Feature<any>[] = [
   help,
   home,
   inquiries,
+  interviews,
   jianli,
   mine,
   order,
@@ -56,4 +59,5 @@ export const features: Feature<any>[] = [
   share,
   staff,
   supply,
+  visitors,
 ]

@@ -57,7 +57,7 @@ export function activity({ api, use }: Platform) {
       type,
       create_at,
       user: by(employer),
-      jobs: { ...resumeRow(resume), edu: { education: resume.education } },
+      jobs: resumeRow(resume),
     })), call.fields, 6)),
 
     getRenmai: call => ok(pageByDay(asked(call).contacts.map(({ viewer, person, create_at }) => ({

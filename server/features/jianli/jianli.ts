@@ -1,18 +1,43 @@
 import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
-import { ago, contains, page, Records } from '../../records'
-import { ok } from '../../replies'
+import { ago, contains, page, pick, Records } from '../../records'
+import { inEdition, ok } from '../../replies'
 import { people } from '../people/people'
-import { resumeSeeds } from './seeds'
+import { careerOf, resumeSeeds } from './seeds'
+
+export interface WorkEntry {
+  id: number
+  company: string
+  sector: string
+  position: string
+  /** months, such as 2019/7 */
+  entrytime: string
+  lizhitime: string
+  workcontent: string
+}
+
+export interface EduEntry {
+  id: number
+  school: string
+  education: string
+  major: string
+  start_time: string
+  end_time: string
+}
 
 export interface Resume extends Stored {
   names: string
+  /** 男 or 女, man or woman */
+  sex: string
   /** the name shown, such as 周先生; the full one when empty */
   alias: string
   age: string
   avatar: string
   /** how lately the person was there */
   activity: string
+  /** how soon the person would come: 0 at once */
+  job_status: number
+  s_city: string
   job_suffer: string
   education: string
   minsalary: string
@@ -20,6 +45,9 @@ export interface Resume extends Stored {
   /** the jobs looked for */
   jobs_name: string
   skills: string
+  /** the latest first */
+  work: WorkEntry[]
+  edu: EduEntry[]
 }
 
 export function jianli({ api, use }: Platform) {
@@ -27,13 +55,17 @@ export function jianli({ api, use }: Platform) {
   const resumes = new Records<Resume>()
 
   /** A resume as lists show it, without the phone number. The international edition knows only roughly when the person was there. */
-  const row = (resume: Resume) => ({
+  const row = ({ work, edu, ...resume }: Resume) => ({
     ...resume,
+    edu: edu[0],
     user_id: resume.uuid,
     xueli: resume.education,
     pay: `${resume.minsalary}-${resume.maxsalary}K`,
     ...resume.edition === 'zh' && { update_at: resume.create_at },
   })
+
+  /** All that a resume says, for those whom the job seeker lets call. */
+  const whole = (resume: Resume) => ({ ...row(resume), ...pick(resume, 'work', 'edu'), phone: get(resume.uuid).phone })
 
   function search({ fields, edition }: Call) {
     return resumes.all.filter(resume => resume.edition === edition && contains(fields.keywords, resume.alias || resume.names, resume.jobs_name, resume.skills))
@@ -42,24 +74,30 @@ export function jianli({ api, use }: Platform) {
   api(['jobs', 'Enjobs'], { getItem: call => ok(page(search(call).map(row), call.fields)) })
 
   for (const [index, [uuid, activity, job_suffer, education, min, max, jobs_name, skills, alias = '', age = '']] of resumeSeeds.entries()) {
-    const { username: names, face: avatar } = get(uuid)
+    const { username: names, face: avatar, s_city } = get(uuid)
+    const edition = alias ? 'zh' : 'en'
     resumes.add({
       uuid,
-      edition: alias ? 'zh' : 'en',
+      edition,
       names,
+      // Men and women take turns among the seeded people.
+      sex: inEdition(uuid % 2 ? ['男', 'man'] : ['女', 'woman'], edition),
       alias,
       age,
       avatar,
       activity,
+      job_status: index % 3,
+      s_city,
       job_suffer,
       education,
       minsalary: String(min),
       maxsalary: String(max),
       jobs_name,
       skills,
+      ...careerOf(edition, { job_suffer, education, jobs_name, skills }, index),
       create_at: ago(4 + index * 30),
     })
   }
 
-  return { resumes, row, search }
+  return { resumes, row, whole, search }
 }

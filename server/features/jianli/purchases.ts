@@ -1,6 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Resume } from './jianli'
+import { Marks } from '../../marks'
 import { ago } from '../../records'
 import { no, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
@@ -25,6 +26,8 @@ export function purchases({ api, use }: Platform) {
   const { resumes } = use(jianli)
   /** the newest first */
   const bought: Purchase[] = []
+  /** the resumes that an employer has looked at or bought */
+  const seen = new Marks(resumes)
 
   const has = (user: Person, resume: Resume) => bought.some(({ employer, resume: other }) => employer === user && other === resume)
   const terms = (user: Person) => resumeTerms(user, memberCompanyOf(user), bought.filter(({ employer }) => employer === user).length)
@@ -51,10 +54,13 @@ export function purchases({ api, use }: Platform) {
         else
           credit(user, -resumePoints, '购买简历')
         bought.unshift({ employer: user, resume, type: free ? 'count' : 'jifen', create_at: ago(0) })
+        seen.set(user, resume)
       }
       return ok(contact(resume), '购买成功')
     },
+  })
 
+  api(['auth.jobs', 'auth.Enjobs'], {
     callPhone({ fields }) {
       resumes.get(fields.id)
       return ok()
@@ -66,5 +72,8 @@ export function purchases({ api, use }: Platform) {
   for (const [index, resume] of [...seekers, ...seekers].entries())
     bought.push({ employer: get(index < seekers.length ? 7 : 8), resume, type: index % 3 ? 'count' : 'jifen', create_at: ago(5 + index * 11) })
 
-  return { has, bought }
+  for (const [index, resume] of resumes.all.entries())
+    [1, 2, 37].forEach(id => seen.set(get(id), resume, ago(150 - index * 7)))
+
+  return { has, bought, seen }
 }

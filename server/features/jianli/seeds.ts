@@ -1,3 +1,5 @@
+import type { EduEntry, Resume, WorkEntry } from './jianli'
+
 type ResumeSeed = [person: number, activity: string, experience: string, education: string, min: number, max: number, jobs: string, skills: string, alias?: string, age?: string]
 
 export const resumeSeeds: ResumeSeed[] = [
@@ -19,3 +21,36 @@ export const resumeSeeds: ResumeSeed[] = [
   [41, 'Active yesterday', '1-3 Yrs Exp', 'Diploma', 1, 2, 'Buyer', 'Buys tapes and films from Korea and Japan, speaks Korean.'],
   [50, 'Active this week', '3-5 Yrs Exp', 'Diploma', 2, 3, 'Die designer', 'Draws rotary and steel rule dies, checks first samples.'],
 ]
+
+const places = {
+  zh: {
+    employers: ['东莞精锐模切有限公司', '深圳联辉胶粘制品有限公司', '苏州恒达电子材料有限公司', '惠州宏图精密刀模厂'],
+    sectors: ['生产部', '工程部', '品质部'],
+    schools: ['东莞理工学校', '广东机电职业技术学院', '深圳职业技术学院', '华南理工大学'],
+    majors: ['模具设计与制造', '机电一体化', '市场营销'],
+    beginning: '从学徒做起，熟悉材料、刀模和设备，半年后独立顶岗，每月按时完成交期。',
+  },
+  en: {
+    employers: ['Hanoi Precision Die-Cut', 'Saigon Tape Converting', 'Bac Ninh Electronics', 'Da Nang Packaging'],
+    sectors: ['Production', 'Engineering', 'Quality'],
+    schools: ['Hanoi Industrial College', 'Da Nang Technical College', 'Ho Chi Minh City University of Technology'],
+    majors: ['Mechanical engineering', 'Electronics', 'Business administration'],
+    beginning: 'Learned the materials, the dies and the presses from the start and ran a station alone after half a year.',
+  },
+}
+
+/** Where somebody has worked and learnt. */
+export function careerOf(edition: 'zh' | 'en', { job_suffer, education, jobs_name, skills }: Pick<Resume, 'job_suffer' | 'education' | 'jobs_name' | 'skills'>, index: number): { work: WorkEntry[], edu: EduEntry[] } {
+  const { employers, sectors, schools, majors, beginning } = places[edition]
+  const one = <T>(list: T[], at = index) => list[at % list.length]
+  const now = new Date().getFullYear()
+  const first = now - Number.parseInt(job_suffer) - 1
+  const changed = now - 2
+  const [position] = jobs_name.split(/, ?/)
+  const job = (id: number, from: number, to: number, workcontent: string) =>
+    ({ id, company: one(employers, index + id), sector: one(sectors), position, entrytime: `${from}/7`, lizhitime: `${to}/6`, workcontent })
+  return {
+    work: first < changed ? [job(2, changed, now, skills), job(1, first, changed, beginning)] : [job(1, first, now, skills)],
+    edu: [{ id: 1, school: one(schools), education, major: /高中|中专/.test(education) ? '' : one(majors), start_time: `${first - 3}/9`, end_time: `${first}/6` }],
+  }
+}

@@ -12,7 +12,7 @@ import { people } from '../people/people'
 import { recruitment } from './recruitment'
 
 /** An application for a job or an invitation to an interview, and what became of it; `uuid` is the job seeker. */
-interface Audition extends Stored {
+export interface Audition extends Stored {
   /** 1: the job seeker applied, 0: the employer invited */
   from: number
   joinus_uuid: number
@@ -26,7 +26,15 @@ interface Audition extends Stored {
   ms_date: string
   ms_datetime: string
   ms_remark: string
+  /** the result */
+  ms_opinion: string
+  ms_opinion_remark: string
 }
+
+const noInterview = { ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '', ms_opinion: '', ms_opinion_remark: '' }
+
+/** An application alone is no interview. */
+export const isInvited = ({ ms_date }: Audition) => !!ms_date
 
 /** Interviews are held within ten days. */
 function isNear(date: string) {
@@ -57,6 +65,14 @@ export function auditions({ api, use, push }: Platform) {
     return audition
   }
 
+  /** What the user's enterprise has been sent or has sent. */
+  function received(user: Person, id: string): Audition {
+    const audition = auditions.get(id)
+    if (audition.c_id !== user.cid)
+      throw no(403, texts.missing)
+    return audition
+  }
+
   /** Invites to an interview, or changes what an earlier record says of it. Only who may reach the job seeker can. */
   function invite({ user, fields, edition }: Call<Person>, record?: Audition): Audition {
     const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
@@ -66,9 +82,9 @@ export function auditions({ api, use, push }: Platform) {
     if (!isNear(fields.ms_date) || !/^\d\d:\d\d$/.test(fields.ms_datetime))
       throw no(400, ['请选择面试时间', 'Please choose interview time'])
     const invitation = {
+      ...noInterview,
       ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
       td_status: 2,
-      ms_status: 0,
       joinus_uuid: job.uuid,
       joinus_id: job.id,
       c_id: job.cid,
@@ -96,10 +112,7 @@ export function auditions({ api, use, push }: Platform) {
       return ok(auditions.add({
         from: 1,
         td_status: 0,
-        ms_status: 0,
-        ms_date: '',
-        ms_datetime: '',
-        ms_remark: '',
+        ...noInterview,
         uuid: user.id,
         edition: 'zh',
         joinus_uuid: job.uuid,
@@ -115,10 +128,10 @@ export function auditions({ api, use, push }: Platform) {
   api(['auth.joinus', 'auth.Enjoinus'], {
     getJoinusItem: ({ user, edition }) => ok(user.cid ? openJobs('cid', user.cid, edition).map(offer) : []),
     getAudition: ({ user, fields }) => ok(own(user, fields.id)),
-    audition: call => ok(invite(call, call.fields.id ? own(call.user, call.fields.id) : undefined).id, ['邀约成功', 'Invitation sent']),
+    audition: call => ok(invite(call, call.fields.id ? received(call.user, call.fields.id) : undefined).id, ['邀约成功', 'Invitation sent']),
 
     pushAuditionMsg({ user, fields, edition }) {
-      const { id, uuid, joinus_id } = own(user, fields.id)
+      const { id, uuid, joinus_id } = received(user, fields.id)
       push(uuid, {
         title: inEdition(['面试邀请', 'Interview'], edition),
         content: inEdition([`${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, `${user.company} invites you: ${jobs.get(joinus_id).job_title}`], edition),
@@ -129,6 +142,10 @@ export function auditions({ api, use, push }: Platform) {
   })
 
   return {
+    auditions,
+    own,
+    received,
+    offer,
     resumeOf,
     openJobs,
     takesPart,

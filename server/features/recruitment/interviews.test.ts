@@ -1,0 +1,75 @@
+// @vitest-environment node
+import { beforeEach, expect, it } from 'vitest'
+import { ago } from '../../records'
+import { newPlatform, signIn } from '../../testing'
+
+type User = Awaited<ReturnType<typeof signIn>>
+let employer: User
+let other: User
+let seeker: User
+/** the job seeker's application to the employer */
+let id: number
+let jobs_id: number
+let joinus_id: number
+
+beforeEach(async () => {
+  const platform = newPlatform()
+  ;[employer, other, seeker] = [await signIn(platform, 1), await signIn(platform, 2), await signIn(platform, 3)]
+  joinus_id = (await employer.api('auth.joinus/getJoinusItem')).data[0].id
+  id = (await seeker.api('auth.joinus/deliver', { id: joinus_id })).data
+  jobs_id = (await seeker.api('auth.joinus/getAudition', { id })).data.jobs_id
+})
+
+const invite = () => employer.api('auth.joinus/audition', { id, jobs_id, joinus_id, ms_date: ago(-24).slice(0, 10), ms_datetime: '10:00' })
+const answer = (ms_status: number, user = seeker) => user.api('auth.joinus/msStatus', { id, ms_status })
+const record = (ms_opinion: string, user = employer) => user.api('auth.joinus/addAudOpinion', { id, ms_opinion, ms_opinion_remark: '' })
+const [accept, decline, cancel] = [1, 2, 4].map(state => () => answer(state))
+const end = () => record('通过')
+
+it('takes an interview only along its steps', async () => {
+  const ways = [
+    { done: [], possible: [] },
+    { done: [invite], possible: [accept, decline, end] },
+    { done: [invite, accept], possible: [cancel, end] },
+    { done: [invite, decline], possible: [] },
+    { done: [invite, accept, cancel], possible: [] },
+    { done: [invite, end], possible: [] },
+    { done: [invite, accept, cancel, invite], possible: [accept, decline, end] },
+  ]
+  const state = async () => (await seeker.api('auth.joinus/getMyAuditionDetail', { id })).data
+  for (const { done, possible } of ways) {
+    for (const step of [accept, decline, cancel, end]) {
+      for (const before of done)
+        expect((await before()).code).toBe(200)
+      const unchanged = await state()
+      expect((await step()).code).toBe(possible.includes(step) ? 200 : 409)
+      if (!possible.includes(step))
+        expect(await state()).toEqual(unchanged)
+    }
+  }
+})
+
+it('lets each side take only its own steps, and nobody else see them', async () => {
+  await invite()
+  expect(await answer(1, employer)).toMatchObject({ code: 403 })
+  expect(await record('通过', seeker)).toMatchObject({ code: 403 })
+  expect(await record('通过', other)).toMatchObject({ code: 403 })
+  expect(await other.api('auth.joinus/getAuditionStatus', { id })).toMatchObject({ code: 403 })
+  expect(await other.api('auth.joinus/getJobs', { id: jobs_id, auditionId: id })).toMatchObject({ code: 403 })
+})
+
+it('marks an application as read once its resume is opened, and shows both sides how far it is', async () => {
+  const received = async () => (await employer.api('auth.joinus/deliverLst', { joinus_id })).data.data[0].res[0]
+  const sent = async (status: number) => (await seeker.api('auth.joinus/getDeliver', { status })).data.data[0]?.res.some((row: { id: number }) => row.id === id) ?? false
+  expect(await received()).toMatchObject({ id, td_status: 0 })
+  expect(await sent(0)).toBe(true)
+
+  expect(await employer.api('auth.joinus/getJobs', { id: jobs_id, auditionId: id })).toMatchObject({ data: { audition: 0, auditionId: id, phone: '13800000003' } })
+  expect(await received()).toMatchObject({ td_status: 1 })
+  expect(await sent(1)).toBe(true)
+
+  await invite()
+  expect(await employer.api('auth.joinus/getJobs', { id: jobs_id, auditionId: id })).toMatchObject({ data: { audition: 1 } })
+  await record('淘汰')
+  expect(await sent(3)).toBe(true)
+})

@@ -1,0 +1,172 @@
+import type { Call, Platform } from '../../platform'
+import type { Text } from '../../replies'
+import type { Person } from '../../sessions'
+import type { Audition } from './auditions'
+import { ago, matches, pageByDay, pick } from '../../records'
+import { inEdition, no, ok } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { jianli } from '../jianli/jianli'
+import { purchases } from '../jianli/purchases'
+import { mine } from '../mine/mine'
+import { card, people } from '../people/people'
+import { isInvited, auditions as records } from './auditions'
+import { recruitment } from './recruitment'
+
+/** Who can take an interview from which state to which: 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled. */
+const steps: Record<'seeker' | 'employer', Record<number, number[]>> = {
+  seeker: { 0: [1, 2], 1: [4] },
+  employer: { 0: [3], 1: [3] },
+}
+
+const answers: Record<number, Text> = {
+  1: ['接受了', 'has accepted'],
+  2: ['拒绝了', 'has declined'],
+  4: ['取消了', 'has cancelled'],
+}
+
+/** Applications and interviews as the employer and the job seeker see them, and their steps. */
+export function interviews({ api, use, push }: Platform) {
+  const { get } = use(people)
+  const { companies } = use(enterprise)
+  const { resumes, row: resumeRow, whole } = use(jianli)
+  const { seen } = use(purchases)
+  const { jobs, row: jobRow } = use(recruitment)
+  const { auditions, offer, own, received } = use(records)
+
+  function move(audition: Audition, by: keyof typeof steps, ms_status: number, ms_opinion = '', ms_opinion_remark = '') {
+    if (!isInvited(audition) || !steps[by][audition.ms_status]?.includes(ms_status))
+      throw no(409, ['面试状态已变化，无法操作', 'The interview has changed meanwhile'])
+    Object.assign(audition, { ms_status, ms_opinion, ms_opinion_remark })
+  }
+
+  function tell(to: number, { id, edition }: Audition, title: Text, content: Text) {
+    push(to, {
+      title: inEdition(title, edition),
+      content: inEdition(content, edition),
+      payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id },
+    })
+  }
+
+  const company = ({ c_id }: Audition) => pick(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'cover')
+  const ofEmployer = ({ user, edition }: Call<Person>) => auditions.all.filter(({ c_id, edition: its }) => c_id === user.cid && its === edition)
+  const ofSeeker = ({ user, edition }: Call<Person>) => auditions.of(user).filter(({ edition: its }) => its === edition)
+  const withResume = (audition: Audition) => ({ ...audition, jobs: resumeRow(resumes.get(audition.jobs_id)) })
+  const withJob = (audition: Audition) => ({ ...audition, joinus: { ...jobRow(jobs.get(audition.joinus_id)), company: company(audition) } })
+
+  api(['auth.joinus', 'auth.Enjoinus'], {
+    deliverLst(call) {
+      const applications = ofEmployer(call).filter(audition => audition.from === 1 && matches(audition, call.fields, ['joinus_id']))
+      return ok(pageByDay(applications.map(withResume), call.fields, 6))
+    },
+
+    getAuditionByHr(call) {
+      const invitations = ofEmployer(call).filter(audition => isInvited(audition) && matches(audition, call.fields, ['joinus_id', 'ms_status']))
+      return ok(pageByDay(invitations.map(withResume), call.fields, 6))
+    },
+
+    /** An applicant's resume: opening it is reading the application. */
+    getJobs({ user, fields }) {
+      const audition = received(user, fields.auditionId)
+      const resume = resumes.get(audition.jobs_id)
+      audition.td_status ||= 1
+      seen.set(user, resume)
+      return ok({ ...whole(resume), audition: isInvited(audition) ? 1 : 0, auditionId: audition.id })
+    },
+
+    getAuditionStatus({ user, fields }) {
+      const audition = own(user, fields.id)
+      return ok({ ...audition, Jobs: whole(resumes.get(audition.jobs_id)), Joinus: offer(jobs.get(audition.joinus_id)), Company: company(audition) })
+    },
+
+    addAudOpinion({ user, fields }) {
+      const audition = received(user, fields.id)
+      move(audition, 'employer', 3, fields.ms_opinion, fields.ms_opinion_remark)
+      if (['淘汰', 'knock out'].includes(fields.ms_opinion))
+        audition.td_status = 3
+      const { job_title } = jobs.get(audition.joinus_id)
+      tell(audition.uuid, audition, ['面试结果', 'Interview'], [`${user.company}记录了您面试${job_title}的结果`, `${user.company} has recorded the result: ${job_title}`])
+      return ok()
+    },
+
+    getDeliver(call) {
+      const applications = ofSeeker(call).filter(audition => audition.from === 1 && matches(audition, { td_status: call.fields.status }, ['td_status']))
+      return ok(pageByDay(applications.map(withJob), call.fields, 6))
+    },
+
+    getMyAudition(call) {
+      const invitations = ofSeeker(call).filter(audition => isInvited(audition) && matches(audition, { ms_status: call.fields.status }, ['ms_status']))
+      return ok(pageByDay(invitations.map(withJob), call.fields, 6))
+    },
+
+    getDaiMianshi: call => ok(ofSeeker(call).filter(audition => isInvited(audition) && audition.ms_status === 1).length),
+
+    getMyAuditionDetail({ user, fields }) {
+      const audition = auditions.own(user, fields.id)
+      const job = jobs.get(audition.joinus_id)
+      return ok({ ...audition, joinus: { ...offer(job), user: card(get(job.uuid)), company: company(audition) } })
+    },
+
+    msStatus({ user, fields, edition }) {
+      const audition = auditions.own(user, fields.id)
+      const answer = Number(fields.ms_status)
+      const result = answer === 4 ? [['被取消', 'Cancelled'], ['求职者取消面试', 'Job seeker cancels interview']] as const : []
+      move(audition, 'seeker', answer, ...result.map(text => inEdition(text, edition)))
+      const { job_title } = jobs.get(audition.joinus_id)
+      const [zh, en] = answers[answer]
+      tell(audition.joinus_uuid, audition, ['面试回复', 'Interview'], [`${user.username}${zh}${job_title}的面试`, `${user.username} ${en} the interview: ${job_title}`])
+      return ok()
+    },
+  })
+
+  const invitations = (edition: Call['edition']) => auditions.all.filter(audition => audition.edition === edition && isInvited(audition))
+  Object.assign(use(mine).counts, {
+    mianshi: ({ id }: Person) => invitations('zh').filter(({ uuid }) => uuid === id).length,
+    daimianshi: ({ id }: Person) => invitations('zh').filter(({ uuid, ms_status }) => uuid === id && ms_status === 0).length,
+    newsjianli: ({ cid }: Person) => auditions.all.filter(({ edition, c_id, td_status }) => edition === 'zh' && c_id === cid && td_status === 0).length,
+    mianshiTotal: ({ cid }: Person) => invitations('en').filter(({ c_id }) => c_id === cid).length,
+  })
+
+  /** How far the seeded applications have come, and on which day from today the interview is. */
+  const stages: [td_status: number, ms_status: number, day?: number, result?: Text][] = [
+    [0, 0],
+    [1, 0],
+    [2, 0, 3],
+    [0, 0],
+    [2, 1, 2],
+    [2, 3, -1, ['通过', 'pass through']],
+    [1, 0],
+    [2, 2, 1],
+    [3, 3, -2, ['淘汰', 'knock out']],
+    [2, 4, 1, ['被取消', 'Cancelled']],
+  ]
+  const [first, second, seeker] = [1, 2, 3].map(get)
+  let count = 0
+  for (const job of jobs.all) {
+    for (const resume of resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid)) {
+      // The employers who can be played hear from everybody but the job seeker who can: that one writes to the others.
+      const played = [first.cid, second.cid].includes(job.cid)
+      if (job.edition === 'zh' && played === (resume.uuid === seeker.id))
+        continue
+      const [td_status, ms_status, day, result = ''] = stages[count++ % stages.length]
+      auditions.add({
+        from: 1,
+        td_status,
+        ms_status,
+        ms_date: day === undefined ? '' : ago(-24 * day).slice(0, 10),
+        ms_datetime: day === undefined ? '' : '10:00',
+        ms_remark: day === undefined ? '' : inEdition(['请带上身份证和作品，到前台找人事。', 'Please bring your ID and ask for HR at the front desk.'], job.edition),
+        ms_opinion: inEdition(result, job.edition),
+        ms_opinion_remark: ms_status === 4 ? inEdition(['求职者取消面试', 'Job seeker cancels interview'], job.edition) : '',
+        uuid: resume.uuid,
+        edition: job.edition,
+        joinus_uuid: job.uuid,
+        jobs_id: resume.id,
+        joinus_id: job.id,
+        c_id: job.cid,
+        create_at: ago(2 + count * 3),
+      })
+    }
+  }
+
+  return { applications: auditions.all }
+}
