@@ -98,6 +98,13 @@ export function createPage(position: number, address: string): Page {
   return page
 }
 
+/** Fetches the file of a screen that may be opened soon. */
+export function fetchScreen(address: string) {
+  const { path } = parseAddress(address)
+  if (pages[path])
+    load(fileOf({ path, entry: pages[path] })).catch(() => {})
+}
+
 /** After a failure it can be called again. */
 export async function loadScreen(page: Page) {
   page.failed = false

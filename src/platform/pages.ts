@@ -4,6 +4,7 @@ import type { Page } from './page'
 import { getCurrentScope, inject, onScopeDispose } from 'vue'
 import { resolveAddress, withQuery } from './address'
 import { twin } from './edition'
+import { fetchScreen } from './page'
 import { pageStack } from './pageStack'
 import { sleep } from './sleep'
 
@@ -19,6 +20,8 @@ export function say(zh: string, en: string) {
 interface Where {
   /** keeps the Chinese screen, also from an international one */
   edition?: 'zh'
+  /** what has to be asked first, while the screen's file comes; a refusal ends it there */
+  after?: Promise<unknown>
 }
 
 export type PageHandle = ReturnType<typeof handleOf>
@@ -37,7 +40,11 @@ function handleOf(page: Page, asking?: EffectScope) {
     return withQuery(international && edition !== 'zh' && !target.startsWith('/pages/') ? twin(target) : target, params)
   }
 
-  async function move(way: 'open' | 'replace' | 'restart', address: string) {
+  async function move(way: 'open' | 'replace' | 'restart', address: string, { after }: Where = {}) {
+    if (after) {
+      fetchScreen(address)
+      await after
+    }
     if (onTop())
       return handleOf(await pageStack[way](address))
   }
@@ -73,9 +80,9 @@ function handleOf(page: Page, asking?: EffectScope) {
       return page.late
     },
     /** Opens a screen of the own edition; a tab is switched to. Gives the page once it has been drawn. */
-    togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params, where)),
-    replace: (path: string, params?: Params, where?: Where) => move('replace', addressOf(path, params, where)),
-    restart: (path: string, params?: Params, where?: Where) => move('restart', addressOf(path, params, where)),
+    togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params, where), where),
+    replace: (path: string, params?: Params, where?: Where) => move('replace', addressOf(path, params, where), where),
+    restart: (path: string, params?: Params, where?: Where) => move('restart', addressOf(path, params, where), where),
     /** Opens an address that comes whole, as it is. */
     jump: (address: string) => move('open', resolveAddress(address, page.path)),
     back(delta = 1) {
