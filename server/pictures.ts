@@ -10,6 +10,8 @@ export const subjects = {
   die: 6,
   press: 6,
   building: 6,
+  workshop: 6,
+  store: 6,
   event: 6,
   report: 6,
   face: 52,

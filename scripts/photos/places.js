@@ -1,7 +1,9 @@
 import * as THREE from 'three'
+import { press } from './goods.js'
 import { box, grounds, group, matte, metal, onTable, painted, plastic, put, rod, roll } from './parts.js'
 
 const { PI } = Math
+const tapeColours = ['#e3a83a', '#2f6fc4', '#3f9c6b', '#cf3a2c', '#8cc4ec', '#3b3e44']
 
 const glass = () => new THREE.MeshStandardMaterial({ color: '#5f8fb8', metalness: 0.85, roughness: 0.12 })
 
@@ -118,6 +120,54 @@ export function event(variant) {
     ground: grounds[variant],
     from: [[22, 18], [14, 26], [-20, 16], [-16, 28], [28, 20], [4, 24]][variant],
   }
+}
+
+function sized(part, scale) {
+  part.scale.setScalar(scale)
+  return part
+}
+
+/** A room without its two front walls. */
+function room(floor, ...things) {
+  return sized(group(
+    put(box(9, 0.1, 6.4, matte(floor, { roughness: 0.5 })), [0, 0.05, 0]),
+    put(box(9, 3.6, 0.12, matte('#f3f4f4')), [0, 1.9, -3.2]),
+    [-2.9, 0, 2.9].map(x => put(box(2.2, 0.9, 0.06, glass()), [x, 2.85, -3.12])),
+    put(group(things), [0, 0.1, 0]),
+  ), 0.5)
+}
+
+export function workshop(variant) {
+  const row = z => [-2.1, 2.1].map((x, place) => put(press((variant + place) % 6).things, [x, 0, z]))
+  return onTable(variant, room(
+    ['#8fc2ae', '#a9bccb', '#9fc3a0', '#b9c1c9', '#8fbcc2', '#a8c4b4'][variant],
+    [-0.35, 1.05].map(z => put(box(9, 0.02, 0.08, matte('#f0c63c')), [0, 0.005, z])),
+    row(-1.7),
+    row(2.2),
+    sized(person(-1.2, 0.3, '#2f6fc4', 1.2), 1.9),
+    sized(person(2.6, 0.4, '#2f6fc4', -2), 1.9),
+  ))
+}
+
+export function store(variant) {
+  const rolls = [tapeColours[variant], tapeColours[(variant + 2) % 6], '#f2f2ee'].map(color => roll(0.42, 0.2, 0.5, color))
+  const goods = (level, place) => (level + place + variant) % 3
+    ? put(rolls[(level * 2 + place) % 3].clone(), [place * 1.02 - 3.57, level * 1.12 + 0.62, 0])
+    : put(box(0.84, 0.62, 0.7, matte('#c99f6d')), [place * 1.02 - 3.57, level * 1.12 + 0.51, 0])
+  const shelf = z => put(group(
+    [0, 1, 2].map(level => put(box(8.4, 0.08, 0.9, plastic('#e07a2c')), [0, level * 1.12 + 0.15, 0])),
+    [-4.15, -1.4, 1.4, 4.15].flatMap(x => [-0.4, 0.4].map(side => put(box(0.09, 3.4, 0.09, plastic('#2a5fa8')), [x, 1.7, side]))),
+    [0, 1, 2].flatMap(level => Array.from({ length: 8 }, (_, place) => goods(level, place))),
+  ), [0, 0, z])
+  return onTable(variant, room(
+    '#c3c9cf',
+    shelf(-2.2),
+    put(box(1.1, 0.12, 0.9, matte('#b98d58')), [-2.4, 0.06, 1.6]),
+    [0, 1, 2].map(level => put(box(0.96, 0.44, 0.8, matte('#c99f6d')), [-2.4, 0.36 + level * 0.46, 1.6])),
+    put(box(1.1, 0.12, 0.9, matte('#b98d58')), [1.5, 0.06, 1.2]),
+    put(box(0.96, 0.5, 0.8, matte('#c99f6d')), [1.5, 0.38, 1.2]),
+    sized(person(0, 0.9, '#d0672f', 2.6), 1.9),
+  ))
 }
 
 /** A printed page; its texts are lines. */

@@ -75,7 +75,7 @@ export function enterprise({ api, use }: Platform) {
       license: picture('licence'),
       type: type.split(','),
       main: main.split(','),
-      cover: [picture('building', index), picture('press', index), picture('die', index), picture(subjectOf(main), index)],
+      cover: [picture('building', index), picture('workshop', index), picture('store', index), picture(subjectOf(main), index)],
       scale,
       rongzi: english ? 'No financing required' : '未融资',
       nature: english ? 'Private' : '民营',

@@ -119,7 +119,7 @@ export function factory({ api, use }: Platform) {
       address,
       content: overviews[index % 3],
       device: mode === 2 ? [] : machines.slice(index % 3, index % 3 + 3),
-      images: [picture('building', index), picture('press', index), picture('building', index + 1)].slice(0, 2 + index % 2),
+      images: [picture('building', index), picture('workshop', index), picture('store', index)].slice(0, 2 + index % 2),
       status: index % 5 === 4 ? 2 : 1,
       create_at: ago(5 + index * 31),
     })
