@@ -15,6 +15,7 @@ import { help } from './help/help'
 import { home } from './home/home'
 import { jianli } from './jianli/jianli'
 import { purchases } from './jianli/purchases'
+import { writing } from './jianli/writing'
 import { mine } from './mine/mine'
 import { buyers } from './order/buyers'
 import { order } from './order/order'
@@ -60,4 +61,5 @@ export const features: Feature<any>[] = [
   staff,
   supply,
   visitors,
+  writing,
 ]

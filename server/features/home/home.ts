@@ -10,7 +10,7 @@ import { recruitment } from '../recruitment/recruitment'
 export function home({ api, use, options }: Platform) {
   const { splash, zh, en } = use(ads)
   const { companies } = use(enterprise)
-  const { resumes } = use(jianli)
+  const { open: openResumes, row: resumeRow } = use(jianli)
   const { search, row } = use(order)
   const { open, row: jobRow } = use(recruitment)
 
@@ -26,7 +26,7 @@ export function home({ api, use, options }: Platform) {
     getHomeads: () => ok(en.popup),
     getOrder: call => ok(search(call).slice(0, 3).map(row)),
     getCompany: () => ok(companies.all.filter(({ edition }) => edition === 'en').slice(0, 3)),
-    getJobs: () => ok(resumes.all.filter(({ edition }) => edition === 'en').slice(0, 3)),
+    getJobs: () => ok(openResumes('en').slice(0, 3).map(resumeRow)),
   })
   api('enindex', { getJoinus: () => ok(open().filter(({ edition }) => edition === 'en').slice(0, 4).map(jobRow)) })
 }

@@ -1,8 +1,10 @@
 import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
+import type { Edition } from '../../replies'
 import { ago, contains, page, pick, Records } from '../../records'
 import { inEdition, ok } from '../../replies'
 import { people } from '../people/people'
+import { categoryOf } from '../recruitment/categories'
 import { careerOf, resumeSeeds } from './seeds'
 
 export interface WorkEntry {
@@ -20,6 +22,8 @@ export interface EduEntry {
   id: number
   school: string
   education: string
+  /** 全日制 or 非全日制, of the higher levels in the Chinese edition */
+  type: string
   major: string
   start_time: string
   end_time: string
@@ -31,17 +35,32 @@ export interface Resume extends Stored {
   sex: string
   /** the name shown, such as 周先生; the full one when empty */
   alias: string
+  /** months, such as 1998/3 */
+  birth: string
+  job_first: string
+  /** only for the owner and those who may call */
+  phone: string
   age: string
   avatar: string
   /** how lately the person was there */
   activity: string
   /** how soon the person would come: 0 at once */
   job_status: number
+  earliest: number
+  /** 0 public, 1 hidden */
+  status: number
+  /** where a job is looked for */
+  s_province: string
   s_city: string
+  s_county: string
   job_suffer: string
+  /** the highest */
   education: string
-  minsalary: string
-  maxsalary: string
+  /** in thousands a month */
+  minsalary: number
+  maxsalary: number
+  job_cate_id_1: number
+  job_cate_id_2: number | ''
   /** the jobs looked for */
   jobs_name: string
   skills: string
@@ -55,7 +74,7 @@ export function jianli({ api, use }: Platform) {
   const resumes = new Records<Resume>()
 
   /** A resume as lists show it, without the phone number. The international edition knows only roughly when the person was there. */
-  const row = ({ work, edu, ...resume }: Resume) => ({
+  const row = ({ work, edu, phone, ...resume }: Resume) => ({
     ...resume,
     edu: edu[0],
     user_id: resume.uuid,
@@ -65,16 +84,18 @@ export function jianli({ api, use }: Platform) {
   })
 
   /** All that a resume says, for those whom the job seeker lets call. */
-  const whole = (resume: Resume) => ({ ...row(resume), ...pick(resume, 'work', 'edu'), phone: get(resume.uuid).phone })
+  const whole = (resume: Resume) => ({ ...row(resume), ...pick(resume, 'work', 'edu', 'phone') })
+
+  const open = (edition: Edition) => resumes.all.filter(resume => resume.edition === edition && resume.status === 0)
 
   function search({ fields, edition }: Call) {
-    return resumes.all.filter(resume => resume.edition === edition && contains(fields.keywords, resume.alias || resume.names, resume.jobs_name, resume.skills))
+    return open(edition).filter(resume => contains(fields.keywords, resume.alias || resume.names, resume.jobs_name, resume.skills))
   }
 
   api(['jobs', 'Enjobs'], { getItem: call => ok(page(search(call).map(row), call.fields)) })
 
   for (const [index, [uuid, activity, job_suffer, education, min, max, jobs_name, skills, alias = '', age = '']] of resumeSeeds.entries()) {
-    const { username: names, face: avatar, s_city } = get(uuid)
+    const { username: names, face: avatar, phone, s_province, s_city, s_county } = get(uuid)
     const edition = alias ? 'zh' : 'en'
     resumes.add({
       uuid,
@@ -86,18 +107,24 @@ export function jianli({ api, use }: Platform) {
       age,
       avatar,
       activity,
+      phone,
       job_status: index % 3,
+      earliest: index % 3,
+      status: 0,
+      s_province,
       s_city,
+      s_county,
       job_suffer,
       education,
-      minsalary: String(min),
-      maxsalary: String(max),
+      minsalary: min,
+      maxsalary: max,
+      ...categoryOf(jobs_name.split(/, ?/)[0])!,
       jobs_name,
       skills,
-      ...careerOf(edition, { job_suffer, education, jobs_name, skills }, index),
+      ...careerOf(edition, { age, job_suffer, education, jobs_name, skills }, index),
       create_at: ago(4 + index * 30),
     })
   }
 
-  return { resumes, row, whole, search }
+  return { resumes, open, row, whole, search }
 }

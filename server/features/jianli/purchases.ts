@@ -31,7 +31,7 @@ export function purchases({ api, use }: Platform) {
 
   const has = (user: Person, resume: Resume) => bought.some(({ employer, resume: other }) => employer === user && other === resume)
   const terms = (user: Person) => resumeTerms(user, memberCompanyOf(user), bought.filter(({ employer }) => employer === user).length)
-  const contact = (resume: Resume) => ({ phone: get(resume.uuid).phone })
+  const contact = ({ phone }: Resume) => ({ phone })
 
   api('auth.jobs', {
     isBuyJobs({ user, fields }) {

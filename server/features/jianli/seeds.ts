@@ -1,4 +1,4 @@
-import type { EduEntry, Resume, WorkEntry } from './jianli'
+import type { Resume } from './jianli'
 
 type ResumeSeed = [person: number, activity: string, experience: string, education: string, min: number, max: number, jobs: string, skills: string, alias?: string, age?: string]
 
@@ -10,12 +10,12 @@ export const resumeSeeds: ResumeSeed[] = [
   [42, '今日活跃', '5-10年', '高中', 8, 11, '圆刀机调机师傅', '十二工位圆刀机独立调机，能看图纸，带过四个徒弟。', '丁女士', '35岁'],
   [43, '3日内活跃', '3-5年', '大专', 6, 8, '品质检验员', '二次元和CCD检测熟练，会写8D报告，做过苹果供应链项目。', '韩磊', '29岁'],
   [45, '本周活跃', '1-3年', '本科', 6, 9, '业务员', '跑过珠三角的显示屏和电池厂，手上有二十多个辅料客户。', '卢先生', '27岁'],
-  [44, '今日活跃', '1-3年', '中专', 5, 7, '模切学徒,平刀机操作员', '跟过两年平刀机，会装模、调压力和自检，肯加班。', '钟女士', '23岁'],
-  [46, '3日内活跃', '5-10年', '高中', 8, 10, '平刀机长', '平刀机和贴合机都能独立操作，管过六人小组。', '任女士', '36岁'],
+  [44, '今日活跃', '1-3年', '中专/中技', 5, 7, '模切学徒,平刀机操作员', '跟过两年平刀机，会装模、调压力和自检，肯加班。', '钟女士', '23岁'],
+  [46, '3日内活跃', '5-10年', '高中', 8, 10, '平刀机操作员', '平刀机和贴合机都能独立操作，管过六人小组。', '任女士', '36岁'],
   [32, '今日活跃', '1-3年', '大专', 5, 7, '业务助理,跟单', '熟悉报价、打样和出货流程，表格用得熟。', '陶心悦', '26岁'],
-  [28, '本周活跃', '3-5年', '大专', 6, 8, '跟单', '跟过胶带和泡棉订单，能同时管五十个料号。', '冯女士', '31岁'],
-  [31, '今日活跃', '5-10年', '本科', 12, 16, '工艺工程师', '背光膜组和遮光胶排版，材料利用率平均提高百分之六。', '程先生', '34岁'],
-  [24, '3日内活跃', '3-5年', '本科', 9, 13, '售前工程师', '会做圆刀机选型和产线布局，出差随叫随到。', '袁梦洁', '30岁'],
+  [28, '本周活跃', '3-5年', '大专', 6, 8, '采购跟单', '跟过胶带和泡棉订单，能同时管五十个料号。', '冯女士', '31岁'],
+  [31, '今日活跃', '5-10年', '本科', 12, 16, '模切工程师', '背光膜组和遮光胶排版，材料利用率平均提高百分之六。', '程先生', '34岁'],
+  [24, '3日内活跃', '3-5年', '本科', 9, 13, '业务员', '会做圆刀机选型和产线布局，出差随叫随到。', '袁梦洁', '30岁'],
   [19, '本周活跃', '5-10年', '大专', 10, 14, '刀模设计师', '蚀刻刀和雕刻刀都做过，熟练使用制图软件。', '曾先生', '38岁'],
   [38, 'Active today', '5-10 Yrs Exp', 'Bachelor', 2, 3, 'Production manager', 'Runs two shifts with forty people and plans their material.'],
   [41, 'Active yesterday', '1-3 Yrs Exp', 'Diploma', 1, 2, 'Buyer', 'Buys tapes and films from Korea and Japan, speaks Korean.'],
@@ -39,8 +39,8 @@ const places = {
   },
 }
 
-/** Where somebody has worked and learnt. */
-export function careerOf(edition: 'zh' | 'en', { job_suffer, education, jobs_name, skills }: Pick<Resume, 'job_suffer' | 'education' | 'jobs_name' | 'skills'>, index: number): { work: WorkEntry[], edu: EduEntry[] } {
+/** Since when somebody has lived, learnt and worked, and where. */
+export function careerOf(edition: 'zh' | 'en', { age, job_suffer, education, jobs_name, skills }: Pick<Resume, 'age' | 'job_suffer' | 'education' | 'jobs_name' | 'skills'>, index: number): Pick<Resume, 'birth' | 'job_first' | 'work' | 'edu'> {
   const { employers, sectors, schools, majors, beginning } = places[edition]
   const one = <T>(list: T[], at = index) => list[at % list.length]
   const now = new Date().getFullYear()
@@ -48,9 +48,12 @@ export function careerOf(edition: 'zh' | 'en', { job_suffer, education, jobs_nam
   const changed = now - 2
   const [position] = jobs_name.split(/, ?/)
   const job = (id: number, from: number, to: number, workcontent: string) =>
-    ({ id, company: one(employers, index + id), sector: one(sectors), position, entrytime: `${from}/7`, lizhitime: `${to}/6`, workcontent })
+    ({ id, company: one(employers, index + id), sector: one(sectors), position, entrytime: `${from}/7`, lizhitime: `${to}/1`, workcontent })
+  const higher = !/高中|中专/.test(education)
   return {
+    birth: `${now - (Number.parseInt(age) || 30)}/${1 + index % 12}`,
+    job_first: `${first}/7`,
     work: first < changed ? [job(2, changed, now, skills), job(1, first, changed, beginning)] : [job(1, first, now, skills)],
-    edu: [{ id: 1, school: one(schools), education, major: /高中|中专/.test(education) ? '' : one(majors), start_time: `${first - 3}/9`, end_time: `${first}/6` }],
+    edu: [{ id: 1, school: one(schools), education, type: higher && edition === 'zh' ? '全日制' : '', major: higher ? one(majors) : '', start_time: `${first - 3}/9`, end_time: `${first}/6` }],
   }
 }

@@ -115,8 +115,8 @@ export function recruitment({ api, use }: Platform) {
       const promoted = found.slice(10).filter(({ cid }) => companies.get(cid).vip_code).slice(0, 2)
       return ok({ ...page(found.map(row), call.fields), onTopData: promoted.map(row) })
     },
-    getcategory: () => ok(jobCategories),
-    getCategory: () => ok(jobCategories),
+    getcategory: ({ edition }) => ok(jobCategories[edition]),
+    getCategory: ({ edition }) => ok(jobCategories[edition]),
   })
   api('Enjoinus', { getCate: () => ok(jobFunctions) })
 

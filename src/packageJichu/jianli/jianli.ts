@@ -14,11 +14,63 @@ export interface Resume {
   xueli?: string
   /** the salary wished for: ready-made, or its ends */
   pay?: string
-  minsalary: string
-  maxsalary: string
+  minsalary: number
+  maxsalary: number
   avatar: string
   jobs_name: string
   skills: string
+}
+
+/** Months are texts such as 2019/7, in some 2019/07. */
+export interface WorkEntry {
+  /** empty until it has been stored */
+  id: number | ''
+  company: string
+  sector: string
+  position: string
+  entrytime: string
+  lizhitime: string
+  workcontent: string
+  /** how many there are, with a single one */
+  count?: number
+}
+
+export interface EduEntry {
+  /** empty until it has been stored */
+  id: number | ''
+  school: string
+  education: string
+  /** 全日制 or 非全日制, in the Chinese edition */
+  type: string
+  major: string
+  start_time: string
+  end_time: string
+  /** how many there are, with a single one */
+  count?: number
+}
+
+/** A whole resume. */
+export interface ResumeRecord extends Resume {
+  /** the owner; the international edition calls it `uuid` */
+  user_id?: number
+  uuid?: number
+  /** 男 or 女, man or woman */
+  sex: string
+  birth: string
+  job_first: string
+  /** 0 to 3, 0 to 2 in the international edition */
+  job_status: number
+  /** how soon the person would come, in the international edition */
+  earliest?: number
+  s_province: string
+  s_city: string
+  s_county: string
+  job_cate_id_1: number
+  job_cate_id_2: number
+  /** 0 public, 1 hidden */
+  status: number
+  work: WorkEntry[]
+  edu: EduEntry[]
 }
 
 export const base = {

@@ -1,0 +1,239 @@
+import type { Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import type { EduEntry, Resume, WorkEntry } from './jianli'
+import { files } from '../../files'
+import { pick } from '../../records'
+import { inEdition, no, ok, texts } from '../../replies'
+import { sms } from '../../sms'
+import { ownData } from '../people/people'
+import { recruitment } from '../recruitment/recruitment'
+import { jianli } from './jianli'
+import { isPast, monthOf, yearsSince } from './months'
+import { experience, levels, sectors, skillExamples, workExamples } from './terms'
+
+type Draft = Partial<Resume> & Pick<Resume, 'uuid' | 'edition' | 'work' | 'edu'>
+type Section = (keyof Resume)[]
+
+const base: Section = ['names', 'sex', 'birth', 'phone']
+const state: Section = ['job_status', 'job_first', 'earliest']
+const expectations: Section = ['s_province', 's_city', 's_county', 'job_cate_id_1', 'job_cate_id_2', 'jobs_name', 'minsalary', 'maxsalary']
+const details: Section = ['avatar', 'names', 'sex', 'alias', 'job_first', 'phone', 'birth']
+
+const missing = ['您还没有在线简历', 'You have no online resume yet'] as const
+
+function need(...conditions: unknown[]) {
+  if (!conditions.every(Boolean))
+    throw no(400, texts.incomplete)
+}
+
+/** Job seekers write their resume section by section. */
+export function writing({ api, use, push }: Platform) {
+  const { resumes } = use(jianli)
+  const { open: openJobs } = use(recruitment)
+  const { mayUse, upload } = use(files)
+  const { send, verify } = use(sms)
+  /** begun, but without a picture yet: nobody else sees them */
+  const drafts: Draft[] = []
+  const announced = new Set<Resume>()
+  /** the phone numbers that a user has proved with a code */
+  const proved = new Set<string>()
+  let lastEntry = 100
+
+  function find({ user, edition }: Call<Person>): Draft | undefined {
+    const isTheirs = (resume: Draft) => resume.uuid === user.id && resume.edition === edition
+    return resumes.all.find(isTheirs) ?? drafts.find(isTheirs)
+  }
+
+  function existing(call: Call<Person>): Draft {
+    const resume = find(call)
+    if (!resume)
+      throw no(201, missing)
+    return resume
+  }
+
+  function begun(call: Call<Person>): Draft {
+    const draft = { uuid: call.user.id, edition: call.edition, work: [], edu: [] }
+    return find(call) ?? drafts[drafts.push(draft) - 1]
+  }
+
+  const isFinished = (resume: Draft): resume is Resume => !drafts.includes(resume)
+
+  /** Stores what a section's form has sent. Readers find a finished resume in front again. */
+  function save(call: Call<Person>, values: Partial<Resume> = {}) {
+    const resume = Object.assign(begun(call), values)
+    if (isFinished(resume)) {
+      Object.assign(resume, summary(resume))
+      resumes.renew(resume)
+    }
+    return ok('', texts.saved)
+  }
+
+  /** What readers are told in a few words. */
+  function summary({ birth, job_first, edu, edition }: Resume) {
+    const [age, years] = [yearsSince(birth), yearsSince(job_first)]
+    return {
+      age: inEdition([`${age}岁`, String(age)], edition),
+      job_suffer: experience[edition][[1, 3, 5, 10].filter(limit => years >= limit).length],
+      education: edu[0].education,
+      activity: inEdition(['今日活跃', 'Active today'], edition),
+    }
+  }
+
+  function person(call: Call<Person>) {
+    const { user, fields, edition } = call
+    const known = [user.phone, find(call)?.phone].includes(fields.phone) || proved.has(`${user.id} ${fields.phone}`)
+    need(fields.names.trim(), isPast(fields.birth), fields.phone)
+    if (edition === 'zh' && !known)
+      throw no(400, ['请先验证新的手机号', 'Please prove your new phone number'])
+    return pick(fields, 'names', 'sex', 'birth', 'phone')
+  }
+
+  function picture(call: Call<Person>) {
+    const { user, fields: { avatar } } = call
+    if (avatar !== find(call)?.avatar && !mayUse(avatar, user))
+      throw no(400, ['图片无效，请重新上传', 'Please upload the picture again'])
+    return { avatar }
+  }
+
+  /** Changes the entry that the field `id` names, or adds one. The first is the one that counts most. */
+  function saveEntry<Entry extends { id: number }>(entries: Entry[], call: Call<Person>, values: Omit<Entry, 'id'>, rank: (entry: Entry) => number) {
+    const { id } = call.fields
+    const stored = entries.find(entry => entry.id === Number(id))
+    if (id && !stored)
+      throw no(404, texts.missing)
+    const entry = Object.assign(stored ?? { id: ++lastEntry }, values) as Entry
+    if (!stored)
+      entries.push(entry)
+    entries.sort((a, b) => rank(b) - rank(a))
+    save(call)
+    return ok({ id: entry.id }, texts.saved)
+  }
+
+  const section = (fields: Section) => (call: Call<Person>) => {
+    const resume = existing(call)
+    return fields[0] in resume ? ok(pick(resume as Resume, ...fields)) : no(201, missing)
+  }
+  const first = (list: 'work' | 'edu') => (call: Call<Person>) => {
+    const [entry] = existing(call)[list]
+    return entry ? ok(entry) : no(201, missing)
+  }
+  const entry = (list: 'work' | 'edu') => (call: Call<Person>) => {
+    const entries: { id: number }[] = existing(call)[list]
+    const found = entries.find(({ id }) => id === Number(call.fields.id))
+    return found ? ok({ ...found, count: entries.length }) : no(404, texts.missing)
+  }
+  const remove = (list: 'work' | 'edu') => (call: Call<Person>) => {
+    const entries: { id: number }[] = existing(call)[list]
+    const place = entries.findIndex(({ id }) => id === Number(call.fields.id))
+    if (place < 0)
+      return no(404, texts.missing)
+    if (entries.length === 1)
+      return no(400, ['请至少保留一条经历', 'Please keep at least one entry'])
+    entries.splice(place, 1)
+    save(call)
+    return ok('', texts.deleted)
+  }
+
+  api(['jobs', 'Enjobs'], { getSector: ({ edition }) => ok(sectors[edition].map(name => ({ name }))) })
+
+  api(['auth.jobs', 'auth.Enjobs'], {
+    getBase: section(base),
+    getJobstatus: section(state),
+    getJobexp: section(expectations),
+    getSkills: section(['skills']),
+    getAvatar: section(['avatar']),
+    getBaseAtEdit: section(details),
+    getJobWork: first('work'),
+    getJobEdu: first('edu'),
+    getJobWorkById: entry('work'),
+    getJobEduById: entry('edu'),
+    delJobWork: remove('work'),
+    delJobEdu: remove('edu'),
+
+    setBase(call) {
+      need(call.fields.sex)
+      return save(call, person(call))
+    },
+
+    setBaseAtEdit(call) {
+      need(isPast(call.fields.job_first))
+      return save(call, { ...person(call), ...picture(call), ...pick(call.fields, 'job_first', 'alias') })
+    },
+
+    setJobstatus(call) {
+      const { job_status, job_first, earliest } = call.fields
+      need(job_status, isPast(job_first))
+      return save(call, { job_status: Number(job_status), job_first, earliest: Number(earliest) })
+    },
+
+    setJobexp(call) {
+      const { fields } = call
+      const [job_cate_id_1, job_cate_id_2, minsalary, maxsalary] = [fields.job_cate_id_1, fields.job_cate_id_2, fields.minsalary, fields.maxsalary].map(Number)
+      need(fields.s_province, fields.jobs_name, job_cate_id_1, minsalary > 0, maxsalary > minsalary)
+      return save(call, { ...pick(fields, 's_province', 's_city', 's_county', 'jobs_name'), job_cate_id_1, job_cate_id_2, minsalary, maxsalary })
+    },
+
+    setJobWork(call) {
+      const values = pick(call.fields, 'company', 'sector', 'position', 'entrytime', 'lizhitime', 'workcontent')
+      const { entrytime, lizhitime } = values
+      need(...Object.values(values).map(text => text.trim()), isPast(entrytime), isPast(lizhitime), monthOf(lizhitime) >= monthOf(entrytime))
+      return saveEntry<WorkEntry>(begun(call).work, call, values, ({ lizhitime, entrytime }) => monthOf(lizhitime) * 1e5 + monthOf(entrytime))
+    },
+
+    setJobEdu(call) {
+      const values = pick(call.fields, 'school', 'education', 'type', 'major', 'start_time', 'end_time')
+      const { school, education, start_time, end_time } = values
+      const order = levels[call.edition]
+      need(school.trim(), order.includes(education), isPast(end_time), !start_time || monthOf(end_time) >= monthOf(start_time))
+      return saveEntry<EduEntry>(begun(call).edu, call, values, ({ education, end_time }) => order.indexOf(education) * 1e5 + monthOf(end_time))
+    },
+
+    setSkills(call) {
+      need(call.fields.skills.length >= 20, call.fields.skills.length <= 500)
+      return save(call, pick(call.fields, 'skills'))
+    },
+
+    /** The last step: with a picture the resume is finished. */
+    setAvatar(call) {
+      const [resume, chosen] = [begun(call), picture(call)]
+      if (isFinished(resume))
+        return save(call, chosen)
+      need(resume.names, resume.job_first, resume.jobs_name, resume.skills, resume.work.length, resume.edu.length)
+      drafts.splice(drafts.indexOf(resume), 1)
+      const finished = { alias: '', status: 0, ...resume, ...chosen } as Resume
+      resumes.add({ ...finished, ...summary(finished) })
+      return ok('', texts.saved)
+    },
+  })
+
+  api('auth.jobs', {
+    getUserData: ({ user }) => ok(ownData(user)),
+    getSkillTemplate: () => ok(skillExamples),
+    getWorkTemplate: () => ok(workExamples),
+    upload,
+    sendSms: send,
+    async checkVerifyCode(call) {
+      const reply = await verify(call)
+      if (reply.code === 200)
+        proved.add(`${call.user.id} ${call.fields.phone}`)
+      return reply
+    },
+
+    /** Tells those who look for somebody like this. */
+    pushJobsMsg({ user }) {
+      for (const resume of resumes.of(user).filter(resume => !announced.has(resume))) {
+        announced.add(resume)
+        const { id, edition, names, jobs_name, job_cate_id_1 } = resume
+        const wanted = openJobs().filter(job => job.edition === edition && job.job_cate_id_1 === job_cate_id_1)
+        for (const uuid of new Set(wanted.map(({ uuid }) => uuid))) {
+          push(uuid, {
+            title: inEdition(['有新的求职者', 'New job seeker'], edition),
+            content: inEdition([`${names}正在找${jobs_name}的工作`, `${names} is looking for a job: ${jobs_name}`], edition),
+            payload: { msgType: edition === 'en' ? 'EnJobs' : 'Jobs', paramsId: id },
+          })
+        }
+      }
+      return ok()
+    },
+  })
+}

@@ -1,0 +1,71 @@
+import type { EduEntry, ResumeRecord, WorkEntry } from '@/packageJichu/jianli/jianli'
+import type { UserData } from '@/packageJichu/order/order'
+import { get, post } from '@/composables/api'
+
+export interface Contact extends Pick<ResumeRecord, 'names' | 'sex' | 'birth'> {
+  phone: string
+}
+
+export interface Details extends Contact, Pick<ResumeRecord, 'avatar' | 'job_first'> {
+  alias: string
+}
+
+export interface SeekingState extends Pick<ResumeRecord, 'job_first'> {
+  job_status: number | ''
+  earliest: number
+}
+
+export interface Expectations extends Pick<ResumeRecord, 's_province' | 's_city' | 's_county' | 'jobs_name'> {
+  job_cate_id_1: number | ''
+  job_cate_id_2: number | ''
+  minsalary: number | ''
+  maxsalary: number | ''
+}
+
+export interface JobCategory {
+  id: number
+  title: string
+  children?: JobCategory[]
+}
+
+/** How others have put it. */
+export interface ExampleText {
+  img: string
+  position: string
+  text: string
+}
+
+export const base = {
+  getcategory: get<JobCategory[]>('/api/v3.joinus/getcategory', 'data'),
+  /** that of the international edition */
+  getCategory: get<JobCategory[]>('/api/v3.Enjoinus/getCategory', 'data'),
+  getSector: get<{ name: string }[]>('/api/v3.(En)jobs/getSector', 'data'),
+}
+
+/** A resume is stored section by section. A section that isn't there yet is refused. */
+export const auth = {
+  getUserData: get<UserData>('/api/v3.auth.jobs/getUserData', 'always'),
+  getBase: get<Contact>('/api/v3.auth.(En)jobs/getBase', 'data'),
+  setBase: post('/api/v3.auth.(En)jobs/setBase', 'toast'),
+  getJobstatus: get<SeekingState>('/api/v3.auth.(En)jobs/getJobstatus', 'data'),
+  setJobstatus: post('/api/v3.auth.(En)jobs/setJobstatus', 'toast'),
+  getJobexp: get<Expectations>('/api/v3.auth.(En)jobs/getJobexp', 'data'),
+  setJobexp: post('/api/v3.auth.(En)jobs/setJobexp', 'toast'),
+  getJobWork: get<WorkEntry>('/api/v3.auth.(En)jobs/getJobWork', 'data'),
+  setJobWork: post('/api/v3.auth.(En)jobs/setJobWork', 'toast'),
+  getJobEdu: get<EduEntry>('/api/v3.auth.(En)jobs/getJobEdu', 'data'),
+  setJobEdu: post('/api/v3.auth.(En)jobs/setJobEdu', 'toast'),
+  getSkills: get<{ skills?: string }>('/api/v3.auth.(En)jobs/getSkills', 'data'),
+  setSkills: post('/api/v3.auth.(En)jobs/setSkills', 'toast'),
+  getSkillTemplate: get<ExampleText[]>('/api/v3.auth.jobs/getSkillTemplate', 'data'),
+  getWorkTemplate: get<ExampleText[]>('/api/v3.auth.jobs/getWorkTemplate', 'data'),
+  getAvatar: get<{ avatar: string }>('/api/v3.auth.(En)jobs/getAvatar', 'data'),
+  setAvatar: post('/api/v3.auth.(En)jobs/setAvatar', 'toast'),
+  getBaseAtEdit: get<Details>('/api/v3.auth.(En)jobs/getBaseAtEdit', 'toast'),
+  setBaseAtEdit: post('/api/v3.auth.(En)jobs/setBaseAtEdit', 'toast'),
+  getJobWorkById: get<WorkEntry>('/api/v3.auth.(En)jobs/getJobWorkById', 'toast'),
+  getJobEduById: get<EduEntry>('/api/v3.auth.(En)jobs/getJobEduById', 'toast'),
+  delJobWork: get('/api/v3.auth.(En)jobs/delJobWork', 'toast'),
+  delJobEdu: get('/api/v3.auth.(En)jobs/delJobEdu', 'toast'),
+  pushJobsMsg: post('/api/v3.auth.jobs/pushJobsMsg', 'always'),
+}
