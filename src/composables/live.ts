@@ -1,9 +1,10 @@
+import { useEvent } from '@/platform/events'
 import { usePage } from '@/platform/pages'
 import { socket } from '@/utils/websocket'
 import { onSocket } from './socket'
 
 /**
- * Asks the socket for what the screen shows: at the start, whenever it is shown again, and at news of these types.
+ * Asks the socket for what the screen shows: at the start, whenever it is shown again, at news of these types and at notifications.
  * Returns the function that asks.
  */
 export function useLive(request: { type: string, room_id: string }, news: readonly string[]) {
@@ -23,5 +24,6 @@ export function useLive(request: { type: string, room_id: string }, news: readon
   page.onShow(() => answered && refresh())
   for (const type of ['login', ...news])
     onSocket(type, refresh)
+  useEvent('notified', refresh)
   return refresh
 }

@@ -3,7 +3,8 @@ import { usePage } from '@/platform/pages'
 import { session } from '@/utils/script/session'
 
 /**
- * Asks the server each time the screen is shown, the first time included, and when what was sent before has arrived late.
+ * Asks the server each time the screen is shown, the first time included, and when what was sent before has arrived late
+ * or a notification tells of something new.
  * Who comes back from the sign-in screen without signing in isn't sent there again.
  */
 export function useShown(ask: () => unknown) {
@@ -16,4 +17,5 @@ export function useShown(ask: () => unknown) {
     asked = true
   })
   useEvent('sentLate', () => page.onTop && ask())
+  useEvent('notified', () => page.onTop && ask())
 }

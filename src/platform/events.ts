@@ -12,6 +12,8 @@ export interface AppEvents {
   audition: any
   /** what a screen had sent before it was left has ended */
   sentLate: true
+  /** a notification tells of something new */
+  notified: true
   /** a text editor hands its text back */
   getuser: string
 }

@@ -1,5 +1,6 @@
 import type { PushEvent, PushMessage } from '@/platform/push'
 import { withQuery } from '@/platform/address'
+import { events } from '@/platform/events'
 import { closeSheets } from '@/platform/overlays'
 import { pageStack } from '@/platform/pages'
 import { push } from '@/platform/push'
@@ -62,8 +63,11 @@ export async function routePushMessage(payload: Payload) {
 }
 
 export function handlePushMessage({ type, data }: PushEvent) {
-  if (type === 'receive')
+  if (type === 'receive') {
     push.notify(data)
-  else
+    events.emit('notified', true)
+  }
+  else {
     routePushMessage(data.payload)
+  }
 }

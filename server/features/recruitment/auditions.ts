@@ -126,7 +126,7 @@ export function auditions({ api, use, push }: Platform) {
   })
 
   api(['auth.joinus', 'auth.Enjoinus'], {
-    getJoinusItem: ({ user, edition }) => ok(user.cid ? openJobs('cid', user.cid, edition).map(offer) : []),
+    getJoinusItem: ({ user, edition }) => ok(jobs.all.filter(job => user.cid && job.cid === user.cid && job.edition === edition && !job.is_delete).map(offer)),
     getAudition: ({ user, fields }) => ok(own(user, fields.id)),
     audition: call => ok(invite(call, call.fields.id ? received(call.user, call.fields.id) : undefined).id, ['邀约成功', 'Invitation sent']),
 

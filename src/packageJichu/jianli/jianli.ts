@@ -1,5 +1,7 @@
 import type { Paged } from '@/composables/api'
+import type { Pair } from '@/composables/edition'
 import { get } from '@/composables/api'
+import { timeAgo } from '@/utils/time'
 
 export interface Resume {
   id: number
@@ -69,6 +71,9 @@ export interface ResumeRecord extends Resume {
   job_cate_id_2: number
   /** 0 public, 1 hidden */
   status: number
+  age?: string
+  /** only for the owner and those who may call */
+  phone?: string
   work: WorkEntry[]
   edu: EduEntry[]
 }
@@ -76,3 +81,19 @@ export interface ResumeRecord extends Resume {
 export const base = {
   getItem: get<Paged<Resume>>('/api/v3.(En)jobs/getItem', 'data'),
 }
+
+/** How lately somebody was there. */
+export const activityOf = ({ update_at, activity }: Pick<Resume, 'update_at' | 'activity'>, en: boolean) => update_at ? `${timeAgo(update_at, en)}活跃` : activity
+
+/** A beginning and an end as 2019.7-2021.6. */
+export const periodOf = (from: string, to: string) => [from, to].map(month => month.replace('/', '.')).join('-')
+
+const jobStatuses = [
+  ['离职-随时到岗', 'Actively looking for jobs'],
+  ['在职-月内到岗', 'Passively looking for jobs'],
+  ['在职-考虑机会', 'Not looking for jobs'],
+  ['在职-暂不考虑', ''],
+] as const
+
+/** How soon somebody would come, in both editions. */
+export const jobStatusOf = ({ job_status }: Pick<ResumeRecord, 'job_status'>): Pair => jobStatuses[job_status] ?? ['', '']

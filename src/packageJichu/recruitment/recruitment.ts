@@ -1,5 +1,6 @@
 import type { EnterpriseBrief } from '../enterprise/enterprise'
 import type { Paged } from '@/composables/api'
+import type { Pair } from '@/composables/edition'
 import { get } from '@/composables/api'
 import { timeAgo } from '@/utils/time'
 
@@ -73,6 +74,18 @@ export interface Audition {
   create_at: string
 }
 
+/** The interview that an invitation or an application has led to. */
+export interface Interview extends Audition {
+  /** the job seeker */
+  uuid: number
+  ms_date: string
+  ms_datetime: string
+  ms_remark: string
+  /** its result */
+  ms_opinion: string
+  ms_opinion_remark: string
+}
+
 /** What an employer sends to invite a job seeker to an interview. */
 export interface Invitation {
   /** empty for a new one */
@@ -114,6 +127,12 @@ export function salaryOf({ currency = '', job_type, min_salary, max_salary, mont
     return sign + range + (fullTime ? unit : salary_unit)
   }
   return fullTime ? [`${range}K`, months].filter(Boolean).join('·') : range + salary_unit
+}
+
+/** Where one would work, in both editions. */
+export function workplaceOf({ s_province, s_city, s_county, job_addr }: Pick<OfferedJob, 's_province' | 's_city' | 's_county' | 'job_addr'>): Pair {
+  const parts = [s_province, s_city, s_county, job_addr]
+  return [parts.join(''), [...parts].reverse().join(',')]
 }
 
 /** The weightiest of what happened to a job lately; `called` says that somebody asked for its phone number. */
