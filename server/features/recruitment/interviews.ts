@@ -75,7 +75,8 @@ export function interviews({ api, use, push }: Platform) {
 
     getAuditionStatus({ user, fields }) {
       const audition = own(user, fields.id)
-      return ok({ ...audition, Jobs: whole(resumes.get(audition.jobs_id)), Joinus: offer(jobs.get(audition.joinus_id)), Company: company(audition) })
+      const resume = resumes.get(audition.jobs_id)
+      return ok({ ...audition, Jobs: { ...resumeRow(resume), phone: resume.phone }, Joinus: offer(jobs.get(audition.joinus_id)), Company: company(audition) })
     },
 
     addAudOpinion({ user, fields }) {
@@ -129,9 +130,9 @@ export function interviews({ api, use, push }: Platform) {
   /** How far the seeded applications have come, and on which day from today the interview is. */
   const stages: [td_status: number, ms_status: number, day?: number, result?: Text][] = [
     [0, 0],
+    [0, 0],
     [1, 0],
     [2, 0, 3],
-    [0, 0],
     [2, 1, 2],
     [2, 3, -1, ['通过', 'pass through']],
     [1, 0],
@@ -141,13 +142,12 @@ export function interviews({ api, use, push }: Platform) {
   ]
   const [first, second, seeker] = [1, 2, 3].map(get)
   let count = 0
-  for (const job of jobs.all) {
-    for (const resume of resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid)) {
-      // The employers who can be played hear from everybody but the job seeker who can: that one writes to the others.
-      const played = [first.cid, second.cid].includes(job.cid)
-      if (job.edition === 'zh' && played === (resume.uuid === seeker.id))
-        continue
-      const [td_status, ms_status, day, result = ''] = stages[count++ % stages.length]
+  for (const [place, job] of jobs.all.entries()) {
+    // The employers who can be played hear from everybody but the job seeker who can: that one writes to the others.
+    const played = job.edition === 'en' || [first.cid, second.cid].includes(job.cid)
+    const applicants = resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid && played === (uuid !== seeker.id))
+    for (const [index, resume] of applicants.entries()) {
+      const [td_status, ms_status, day, result = ''] = stages[(applicants.length > 1 ? index : place) % stages.length]
       auditions.add({
         from: 1,
         td_status,
@@ -163,7 +163,7 @@ export function interviews({ api, use, push }: Platform) {
         jobs_id: resume.id,
         joinus_id: job.id,
         c_id: job.cid,
-        create_at: ago(2 + count * 3),
+        create_at: ago(2 + count++ * 3),
       })
     }
   }
