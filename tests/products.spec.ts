@@ -47,8 +47,11 @@ test('a product is published once, found by its category, asked about and answer
   await phone.button('居中').click()
   await pickSquare(phone, () => phone.button('插入图片').click())
   await expect(text.getByAltText('图像')).toBeVisible()
+  await phone.browser.reload()
+  await expect(text).toHaveText('可重复使用')
   await phone.button('保存').click()
   await expect(phone.field('请输入产品详情')).toHaveValue('可重复使用图像')
+  await expect(phone.field('请选择产品类别')).toHaveValue(/^设备/)
 
   await phone.field('请选择所在城市').click()
   await phone.button('确定').click()

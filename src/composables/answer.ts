@@ -1,11 +1,31 @@
 import type { AppEvents } from '@/platform/events'
-import { inject } from 'vue'
-import { useEvent } from '@/platform/events'
+import { inject, onMounted } from 'vue'
+import { events, useEvent } from '@/platform/events'
 import { pageKey } from '@/platform/pages'
 import { stack } from '@/platform/pageStack'
 
+/** What was handed to a page that a reload has closed: it takes it when it is opened again. */
+let waiting: { name: keyof AppEvents, value: any, position: number } | undefined
+
+/** Gives the function by which an editor or a chooser hands something back to the page that has opened it. */
+export function useAnswering() {
+  const position = inject(pageKey)!.position - 1
+
+  return <K extends keyof AppEvents>(name: K, value: AppEvents[K]) => {
+    waiting = stack.some(page => page.position === position) ? undefined : { name, value, position }
+    events.emit(name, value)
+  }
+}
+
 /** Takes what an editor or a chooser hands back, if this page has opened it; also when it has been closed meanwhile. */
 export function useAnswer<K extends keyof AppEvents>(name: K, take: (value: AppEvents[K]) => void) {
-  const page = inject(pageKey)
-  useEvent(name, value => stack.slice(-2).includes(page!) && take(value))
+  const page = inject(pageKey)!
+  useEvent(name, value => stack.slice(-2).includes(page) && take(value))
+
+  // By then its form holds again what it held before the reload.
+  onMounted(() => {
+    if (waiting?.name === name && waiting.position === page.position)
+      take(waiting.value)
+    waiting = undefined
+  })
 }

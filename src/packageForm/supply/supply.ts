@@ -10,6 +10,10 @@ export interface ProductForm {
   cate_id_0: number | ''
   cate_id_1: number | ''
   cate_id_2: number | ''
+  /** what they are called */
+  catename0: string
+  catename1: string
+  catename2: string
   pro_price: string
   pro_unit: string
   pro_model: string
@@ -30,6 +34,9 @@ export function newProduct(): ProductForm {
     cate_id_0: '',
     cate_id_1: '',
     cate_id_2: '',
+    catename0: '',
+    catename1: '',
+    catename2: '',
     pro_price: '',
     pro_unit: '',
     pro_model: '',
@@ -43,12 +50,8 @@ export function newProduct(): ProductForm {
   }
 }
 
-type StoredProduct = Omit<ProductForm, 'product_photo_pic'> & {
-  product_photo_pic?: string[]
-  catename0: string
-  catename1: string
-  catename2: string
-}
+/** Older ones lack what wasn't asked for then. */
+type StoredProduct = Omit<ProductForm, 'pro_desc' | 'product_photo_pic'> & Partial<ProductForm>
 
 export const base = {
   getCategory: products.hyGetCategory,
