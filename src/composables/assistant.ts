@@ -6,6 +6,8 @@ import { settings } from '@/platform/settings'
 export function useAssistant() {
   const text = ref('')
   const failed = ref(false)
+  /** more of the answer is to come */
+  const writing = ref(false)
   let running = new AbortController()
   const stop = () => running.abort()
   onScopeDispose(stop)
@@ -15,6 +17,7 @@ export function useAssistant() {
     running = new AbortController()
     text.value = ''
     failed.value = false
+    writing.value = true
     const { signal } = running
     try {
       for await (const { event, data } of eventStream(`${settings.baseUrl}/api/v3.aichat/stream`, { message }, signal)) {
@@ -27,10 +30,11 @@ export function useAssistant() {
     finally {
       if (!signal.aborted) {
         failed.value = !text.value
+        writing.value = false
         stop()
       }
     }
   }
 
-  return reactive({ text, failed, ask })
+  return reactive({ text, failed, writing, ask })
 }

@@ -2,7 +2,7 @@ import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { toast } from '@/platform/toast'
 import { Refused } from '@/utils/script/client'
-import { get, useApi } from './api'
+import { get, refusal, useApi } from './api'
 
 const gateApi = {
   hasLogin: get('/api/v3.auth.center/hasLogin', 'reply'),
@@ -46,6 +46,18 @@ export function useGates() {
       else
         toast(reply.msg)
       throw new Refused(reply)
+    },
+
+    /** The user belongs to an enterprise, says the feature's request; otherwise the certification of one has opened. */
+    async employed(hasCompany: () => Promise<unknown>) {
+      try {
+        await hasCompany()
+      }
+      catch (e) {
+        refusal(e)
+        page.togo('/packageForm/enterprise/enterpriseName')
+        throw e
+      }
     },
 
     /** For a form that is open already: it gives way to the user's enterprise if that isn't certified. */

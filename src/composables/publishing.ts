@@ -20,10 +20,10 @@ export async function showPoints(text: string) {
 }
 
 /**
- * The end of publishing: the server's word, then the mine tab with a screen of the user's own on it.
+ * The end of publishing: the server's word, then the mine tab or another `home` with a screen of the user's own on it.
  * Whoever leaves or reloads the form gets there at once, as no step of it may stay open and publish again.
  */
-export async function finishPublish(form: PageHandle, { msg, data }: Published, path: string, delay = 1500) {
+export async function finishPublish(form: PageHandle, { msg, data }: Published, path: string, { delay = 1500, home = '/pages/index/mine' } = {}) {
   toast(msg)
   if (data?.jifen)
     showPoints(data.jifen)
@@ -31,7 +31,7 @@ export async function finishPublish(form: PageHandle, { msg, data }: Published, 
     form.settle(path)
     await Promise.race([sleep(delay), covered(form)])
   }
-  return form.finish('/pages/index/mine', path)
+  return form.finish(home, path)
 }
 
 /** Offers WeChat notices about what has been published to who has none yet. */

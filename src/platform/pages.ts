@@ -2,6 +2,7 @@ import type { EffectScope, InjectionKey } from 'vue'
 import type { Params } from './address'
 import type { Page } from './page'
 import { getCurrentScope, inject, onScopeDispose } from 'vue'
+import { pages } from '@/pages'
 import { resolveAddress, withQuery } from './address'
 import { twin } from './edition'
 import { fetchScreen } from './page'
@@ -97,9 +98,10 @@ function handleOf(page: Page, asking?: EffectScope) {
     },
     /** Leaves nothing to go back to of the steps that led here, nor of this page to reload: that opens `path`. */
     settle: (path: string) => pageStack.settle(addressOf(path)),
-    /** Closes every page above the tabs and opens a screen on one of them, also when this page has been left. */
-    async finish(tab: string, path: string, params?: Params) {
-      return handleOf(await pageStack.switchTab(tab)).jump(addressOf(path, params))
+    /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left. */
+    async finish(home: string, path: string, params?: Params) {
+      const below = pages[home].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
+      return handleOf(await below).jump(addressOf(path, params))
     },
     /** Waits for something. If the page is left meanwhile, what follows takes no steps. */
     answered,
