@@ -72,6 +72,7 @@ declare module 'vue' {
     TagChoice: typeof import('./components/form/TagChoice.vue')['default']
     TagField: typeof import('./components/form/TagField.vue')['default']
     TagFilter: typeof import('./components/list/TagFilter.vue')['default']
+    TagSet: typeof import('./components/form/TagSet.vue')['default']
     TextEditor: typeof import('./components/form/TextEditor.vue')['default']
     TileGrid: typeof import('./components/page/TileGrid.vue')['default']
     TreeFilter: typeof import('./components/list/TreeFilter.vue')['default']

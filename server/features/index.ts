@@ -22,6 +22,7 @@ import { order } from './order/order'
 import { quotes } from './order/quotes'
 import { auditions } from './recruitment/auditions'
 import { interviews } from './recruitment/interviews'
+import { posts } from './recruitment/posts'
 import { recruitment } from './recruitment/recruitment'
 import { visitors } from './recruitment/visitors'
 import { search } from './search/search'
@@ -52,6 +53,7 @@ export const features: Feature<any>[] = [
   jianli,
   mine,
   order,
+  posts,
   purchases,
   quotes,
   recruitment,

@@ -16,6 +16,8 @@ export interface AppEvents {
   notified: true
   /** a text editor hands its text back */
   getuser: string
+  /** a part-time job's days and hours were chosen */
+  getTime: { work_day: number[], period_type: number, period: string }
 }
 
 type Listener = (value: any) => void

@@ -5,6 +5,7 @@ import { streamSSE } from 'hono/streaming'
 import { enterprise } from '../enterprise/enterprise'
 import { recruitment } from '../recruitment/recruitment'
 import { supply } from '../supply/supply'
+import { describeJob } from './jobDescription'
 
 /** Answers questions word by word, from public records alone: nobody proves here who they are. */
 export function assistant({ web, use }: Platform) {
@@ -27,7 +28,8 @@ export function assistant({ web, use }: Platform) {
   web.post('/api/v3.aichat/stream', async (c) => {
     const { message } = await c.req.parseBody()
     const company = companies.all.find(({ name, status }) => status === 1 && String(message).includes(name))
-    const answer = company ? about(company) : '抱歉，暂时没有找到相关的信息。'
+    const [, job] = /^生成(.+)的岗位职责$/.exec(String(message)) ?? []
+    const answer = job ? describeJob(job) : company ? about(company) : '抱歉，暂时没有找到相关的信息。'
 
     return streamSSE(c, async (stream) => {
       const send = (event: string, data: object) => stream.writeSSE({ event, data: JSON.stringify(data) })

@@ -2,7 +2,7 @@ import type { Paged } from '@/composables/api'
 import type { RecordGroup } from '@/composables/dayGroups'
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
-import type { Interview, Invitation, OfferedJob } from '@/packageJichu/recruitment/recruitment'
+import type { Interview, Invitation, JobDetail, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
 import { get, post } from '@/composables/api'
 
 /** A job seeker who has had to do with the enterprise. */
@@ -33,6 +33,33 @@ export interface InterviewDetail extends Interview {
 }
 
 type Groups<Row> = Paged<RecordGroup<Row>>
+
+/** A job as its employer manages it. */
+export type MyJob = JobPost & Pick<JobDetail, 'status' | 'is_delete'>
+
+/** With how many have applied, looked, been invited and called. */
+export interface MyJobDetail extends JobDetail {
+  deliverTotal: number
+  viewTotal: number
+  manshiTotal: number
+  phoneTotal: number
+}
+
+/** 0 open, 1 closed, 2 deleted; -1 is none of them */
+export function stateOf({ status, is_delete }: MyJob | MyJobDetail) {
+  return Number(is_delete) === 1 ? 2 : [0, 1].indexOf(Number(status))
+}
+
+/** The enterprise's own jobs. */
+export const myJobs = {
+  hasCompany: get('/api/v3.auth.center/hasCompany', 'toast'),
+  /** what a better membership would bring; no `action` when there is nothing to offer */
+  companyStatus: get<{ action: string | null, member_status: string, positiontips: string }>('/api/v3.auth.company/companyStatus', 'data'),
+  getItem: get<Paged<MyJob>>('/api/v3.auth.(En)joinus/getItem', 'toast'),
+  get: get<MyJobDetail>('/api/v3.auth.(En)joinus/get', 'data'),
+  openJoinus: get('/api/v3.auth.(En)joinus/openJoinus', 'toast'),
+  closeJoinus: get('/api/v3.auth.(En)joinus/closeJoinus', 'toast'),
+}
 
 export const auth = {
   getJoinusItem: get<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),

@@ -1,0 +1,20 @@
+/** Jobs that aren't offered any more, closed or deleted, by who published them. */
+export const formerJobs: [publisher: number, category: string, title: string, deleted?: 'deleted'][] = [
+  [2, '会计', '往来账会计'],
+  [2, '设备维修', '圆刀机维修技术员'],
+  [2, '人事专员', '招聘专员'],
+  [2, '包装工', '旺季包装工', 'deleted'],
+  [2, '品质检验员', '夜班品质检验员'],
+  [2, '模切学徒', '暑期模切学徒', 'deleted'],
+  [2, '业务助理', '华南区业务助理'],
+  [2, '仓库管理员', '辅料仓管理员'],
+  [2, '外贸业务', '越南语外贸跟单', 'deleted'],
+  [37, 'Quality', 'Incoming inspector'],
+  [37, 'Sales', 'Account manager for the north'],
+  [37, 'Production', 'Holiday season packer', 'deleted'],
+  [37, 'Engineering', 'Tooling engineer'],
+  [37, 'Warehouse', 'Forklift driver'],
+  [37, 'Administration', 'Receptionist', 'deleted'],
+  [37, 'Purchasing', 'Junior buyer'],
+  [37, 'Production', 'Shift leader in slitting'],
+]

@@ -1,0 +1,142 @@
+import type { Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import type { JobPost } from './recruitment'
+import { ago, matches, page, pick } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { jianli } from '../jianli/jianli'
+import { people } from '../people/people'
+import { auditions, isInvited } from './auditions'
+import { categoryOf, jobCategories, jobFunctions } from './categories'
+import { formerJobs } from './formerJobs'
+import { recruitment } from './recruitment'
+
+const written = ['job_title', 's_province', 's_city', 's_county', 'job_addr', 'job_suffer', 'job_xueli', 'job_welfare', 'jon_desc', 'linkman_phone', 'min_salary', 'max_salary'] as const
+/** What a job of the other kind doesn't have. */
+const blank = { currency: '', months: '', salary_type: '', salary_unit: '', work_day: '', period_type: '' as const, period: '' }
+
+/** An enterprise's own jobs: whoever works there takes care of them. */
+export function posts({ api, use, push }: Platform) {
+  const { credit } = use(people)
+  const { companies, companyOf } = use(enterprise)
+  const { jobs, views, calls, row } = use(recruitment)
+  const records = use(auditions).auditions
+  const { resumes } = use(jianli)
+
+  function own({ user, fields }: Call<Person>): JobPost {
+    const job = jobs.get(fields.id)
+    if (!user.cid || job.cid !== user.cid)
+      throw no(403, texts.missing)
+    return job
+  }
+
+  const partOf = (id: string | number) => jobCategories.zh.flatMap(({ children }) => children).find(child => child.id === Number(id))
+
+  /** What a form sent, checked. */
+  function form({ fields, edition }: Call<Person>) {
+    const partTime = fields.job_type === '1'
+    const category = edition === 'zh' ? partOf(fields.job_cate_id_2) : jobFunctions.find(({ job_cate_id_1 }) => job_cate_id_1 === Number(fields.job_cate_id_1))
+    const ofItsKind = partTime
+      ? { ...pick(fields, 'salary_type', 'salary_unit', 'work_day', 'period'), period_type: Number(fields.period_type) }
+      : pick(fields, 'currency', 'months')
+    const needed = [...written.filter(name => !['s_county', 'job_addr'].includes(name)).map(name => fields[name]), ...partTime ? [fields.salary_type, fields.salary_unit, fields.work_day] : []]
+    if (!category || needed.some(text => !text.trim()) || !(Number(fields.min_salary) < Number(fields.max_salary)))
+      throw no(400, texts.incomplete)
+    return {
+      ...pick(fields, ...written),
+      ...blank,
+      ...ofItsKind,
+      job_type: partTime ? 1 : 0,
+      ...'pid' in category ? { job_cate_id_1: category.pid, job_cate_id_2: category.id } : { job_cate_id_1: category.job_cate_id_1, job_cate_id_2: '' as const },
+    }
+  }
+
+  /** The names of a job's categories, as the form shows them. */
+  function categoriesOf({ job_cate_id_1, job_cate_id_2, edition }: JobPost) {
+    return edition === 'en'
+      ? { catename: jobFunctions.find(category => category.job_cate_id_1 === job_cate_id_1)?.val }
+      : { catename1: jobCategories.zh.find(({ id }) => id === job_cate_id_1)?.title, catename2: partOf(job_cate_id_2)?.title }
+  }
+
+  /** Those whom the lists behind the figures show. */
+  function figuresOf({ id, edition }: JobPost) {
+    const about = <T extends { joinus_id: number }>({ all }: { all: T[] }) => all.filter(({ joinus_id }) => joinus_id === id)
+    const seekers = (visits: typeof views) => about(visits).filter(({ uuid }) => resumes.all.some(resume => resume.uuid === uuid && resume.edition === edition)).length
+    return {
+      deliverTotal: about(records).filter(({ from }) => from === 1).length,
+      viewTotal: seekers(views),
+      manshiTotal: new Set(about(records).filter(isInvited).map(({ uuid }) => uuid)).size,
+      phoneTotal: seekers(calls),
+    }
+  }
+
+  api(['auth.joinus', 'auth.Enjoinus'], {
+    getItem: ({ user, fields, edition }) =>
+      ok(page(jobs.all.filter(job => user.cid && job.cid === user.cid && job.edition === edition && matches(job, fields, ['status', 'is_delete'])).map(row), fields)),
+
+    get(call) {
+      const job = own(call)
+      return ok({
+        ...row(job),
+        ...pick(job, 'jon_desc', 'linkman_phone'),
+        ...figuresOf(job),
+        job_welfare: job.job_welfare.split(','),
+        company: pick(companies.get(job.cid), 'id', 'name', 'alias', 'logo', 'cover', 'scale', 'rongzi', 'nature', 'vip_code'),
+      })
+    },
+
+    getDetailByEdit(call) {
+      const job = own(call)
+      return ok({ ...job, ...categoriesOf(job), min_salary: Number(job.min_salary), max_salary: Number(job.max_salary) })
+    },
+
+    /** A deleted or closed job that is written anew is open again. */
+    set(call) {
+      const { user, fields, edition } = call
+      const values = { ...form(call), status: 0, is_delete: 0, update_at: ago(0) }
+      if (companyOf(user)?.status !== 1)
+        return no(202, texts.uncertified)
+      if (fields.id) {
+        const job = Object.assign(own(call), values)
+        return ok({ jifen: '', joinusId: job.id, c_id: job.cid }, texts.saved)
+      }
+      const job = jobs.add({ ...values, uuid: user.id, cid: user.cid, edition })
+      credit(user, 5, '发布职位')
+      return ok({ jifen: edition === 'en' ? 'Job published: 5 points' : '发布职位，获得5积分', joinusId: job.id, c_id: job.cid }, ['发布成功', 'Published'])
+    },
+
+    openJoinus(call) {
+      own(call).status = 0
+      return ok('', ['职位已打开', 'The job is open'])
+    },
+    closeJoinus(call) {
+      own(call).status = 1
+      return ok('', ['职位已关闭', 'The job is closed'])
+    },
+  })
+  api('auth.joinus', {
+    /** Tells those who look for such a job. */
+    pushJoinusMsg(call) {
+      const { id, edition, job_title, job_cate_id_2 } = own(call)
+      const kind = partOf(job_cate_id_2)?.title
+      for (const { uuid } of resumes.all.filter(resume => resume.edition === edition && resume.jobs_name === kind))
+        push(uuid, { title: '新职位', content: `${call.user.company}正在招聘${job_title}`, payload: { msgType: 'Joinus', paramsId: id } })
+      return ok()
+    },
+  })
+
+  api('auth.company', {
+    /** What a better membership would bring for hiring. */
+    companyStatus({ user }) {
+      const company = companyOf(user)
+      const level = company && ['', '尊享会员', '钻石会员', '铂金会员'][company.vip_code]
+      return ok({ action: company?.vip_code ? null : 'upgrade', member_status: level || '普通企业', positiontips: '升级会员，职位优先展示，并进入企业会员榜' })
+    },
+  })
+
+  for (const [index, [uuid, category, job_title, deleted]] of formerJobs.entries()) {
+    const { id, ...job } = jobs.all.find(job => job.uuid === uuid)!
+    const create_at = ago(24 * (40 + index * 9))
+    jobs.add({ ...job, ...categoryOf(category), job_title, status: 1, is_delete: deleted ? 1 : 0, create_at, update_at: create_at })
+  }
+}
