@@ -108,6 +108,7 @@ declare module 'vue' {
     VanSwipe: typeof import('vant/es')['Swipe']
     VanSwipeItem: typeof import('vant/es')['SwipeItem']
     VanSwitch: typeof import('vant/es')['Switch']
+    WeChatBanner: typeof import('./components/list/WeChatBanner.vue')['default']
     WheelColumns: typeof import('./components/form/WheelColumns.vue')['default']
     WheelField: typeof import('./components/form/WheelField.vue')['default']
     WheelFilter: typeof import('./components/list/WheelFilter.vue')['default']

@@ -24,6 +24,8 @@ import { auditions } from './recruitment/auditions'
 import { interviews } from './recruitment/interviews'
 import { posts } from './recruitment/posts'
 import { recruitment } from './recruitment/recruitment'
+import { reports } from './recruitment/reports'
+import { seeking } from './recruitment/seeking'
 import { visitors } from './recruitment/visitors'
 import { search } from './search/search'
 import { security } from './security/security'
@@ -57,8 +59,10 @@ export const features: Feature<any>[] = [
   purchases,
   quotes,
   recruitment,
+  reports,
   search,
   security,
+  seeking,
   share,
   staff,
   supply,

@@ -93,6 +93,13 @@ export function jianli({ api, use }: Platform) {
   }
 
   api(['jobs', 'Enjobs'], { getItem: call => ok(page(search(call).map(row), call.fields)) })
+  api(['auth.jobs', 'auth.Enjobs'], {
+    /** Whoever looks for a job stands in front. */
+    setUpdateAt({ user, edition }) {
+      resumes.of(user).filter(resume => resume.edition === edition).forEach(resume => resumes.renew(resume))
+      return ok()
+    },
+  })
 
   for (const [index, [uuid, activity, job_suffer, education, min, max, jobs_name, skills, alias = '', age = '']] of resumeSeeds.entries()) {
     const { username: names, face: avatar, phone, s_province, s_city, s_county } = get(uuid)

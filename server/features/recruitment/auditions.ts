@@ -35,6 +35,8 @@ const noInterview = { ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '',
 
 /** An application alone is no interview. */
 export const isInvited = ({ ms_date }: Audition) => !!ms_date
+export const noResume = ['请您先完善简历', 'Please complete your resume first'] as const
+export const closed = ['该职位已关闭', 'This position is no longer open'] as const
 
 /** Interviews are held within ten days. */
 function isNear(date: string) {
@@ -50,7 +52,8 @@ export function auditions({ api, use, push }: Platform) {
   const auditions = new Records<Audition>()
   latest.hasAudition = ({ id }) => auditions.all.find(({ joinus_id, from }) => joinus_id === id && from === 1)
 
-  const resumeOf = (person: Person) => resumes.of(person).find(({ edition }) => edition === 'zh')
+  const resumeOf = (person: Person, edition: Edition = 'zh') => resumes.of(person).find(resume => resume.edition === edition)
+  const applied = (person: Person | undefined, job: JobPost) => person && auditions.of(person).find(({ joinus_id, from }) => joinus_id === job.id && from === 1)
   const openJobs = (by: 'uuid' | 'cid', id: number, edition: Edition = 'zh') => open().filter(job => job.edition === edition && job[by] === id)
   /** An employer acts for the whole enterprise. */
   const takesPart = (user: Person, { uuid, c_id }: Audition) => uuid === user.id || c_id === user.cid
@@ -98,32 +101,33 @@ export function auditions({ api, use, push }: Platform) {
     getJoinusByUuid: ({ fields }) => ok(page(openJobs('uuid', get(fields.uuid).id).map(jobRow), fields)),
   })
 
-  api('auth.joinus', {
-    deliver({ user, fields }) {
+  api(['auth.joinus', 'auth.Enjoinus'], {
+    deliver({ user, fields, edition }) {
       const job = jobs.get(fields.id)
-      const resume = resumeOf(user)
+      const resume = resumeOf(user, edition)
       if (!resume)
-        return no(203, '请您先完善简历')
+        return no(203, noResume)
+      if (!open().includes(job))
+        return no(400, closed)
       if (job.cid === user.cid)
-        return no(400, '不能投递自己企业的职位')
-      const before = auditions.of(user).find(({ joinus_id, from }) => joinus_id === job.id && from === 1)
+        return no(400, ['不能投递自己企业的职位', 'This is a job of your own company'])
+      const before = applied(user, job)
       if (before)
-        return no(201, '您已投递过该职位', before.id)
+        return no(201, ['您已投递过该职位', 'You have applied for this job'], before.id)
       return ok(auditions.add({
         from: 1,
         td_status: 0,
         ...noInterview,
         uuid: user.id,
-        edition: 'zh',
+        edition,
         joinus_uuid: job.uuid,
         jobs_id: resume.id,
         joinus_id: job.id,
         c_id: job.cid,
-      }).id, '投递成功')
+      }).id, ['投递成功', 'Resume sent'])
     },
-
-    auditionByChat: call => ok(invite(call).id, '邀约成功'),
   })
+  api('auth.joinus', { auditionByChat: call => ok(invite(call).id, '邀约成功') })
 
   api(['auth.joinus', 'auth.Enjoinus'], {
     getJoinusItem: ({ user, edition }) => ok(jobs.all.filter(job => user.cid && job.cid === user.cid && job.edition === edition && !job.is_delete).map(offer)),
@@ -147,6 +151,7 @@ export function auditions({ api, use, push }: Platform) {
     received,
     offer,
     resumeOf,
+    applied,
     openJobs,
     takesPart,
     find: (id: string) => auditions.find(id),

@@ -28,7 +28,7 @@ const units: Record<string, number> = { '': 1, 'CNY': 0.14, 'USD': 0.001, 'VND':
 /** Part-time jobs aren't paid by the month. */
 function pays({ job_type, currency, min_salary, max_salary }: JobPost, range: string): boolean {
   const [from, to = Infinity] = range.split('-').map(Number)
-  return !range || (job_type === 0 && Number(max_salary) * units[currency] >= from && Number(min_salary) * units[currency] < to)
+  return !range || (job_type === 0 && Number(max_salary) * units[currency] > from && Number(min_salary) * units[currency] < to)
 }
 
 /** Whether a job is among those that the filters of the job list leave. */

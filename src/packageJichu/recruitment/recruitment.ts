@@ -1,7 +1,7 @@
-import type { EnterpriseBrief } from '../enterprise/enterprise'
+import type { Enterprise, EnterpriseBrief } from '../enterprise/enterprise'
 import type { Paged } from '@/composables/api'
 import type { Pair } from '@/composables/edition'
-import { get } from '@/composables/api'
+import { get, post } from '@/composables/api'
 import { timeAgo } from '@/utils/time'
 
 interface PostEvent { create_at: string }
@@ -112,8 +112,58 @@ export interface OfferedJob extends JobPost {
   linkman_phone: string
 }
 
+/** A kind of job, with what belongs to it. */
+export interface JobCategory {
+  id: number
+  title: string
+  children: { id: number, pid: number, title: string }[]
+}
+
+/** The kind of job that the user looks for. */
+interface JobIntention {
+  name: string
+  job_cate_id_1: number
+  job_cate_id_2: number
+}
+
 export const base = {
-  getItem: get<Paged<JobPost>>('/api/v3.(En)joinus/getItem', 'data'),
+  getcategory: get<JobCategory[]>('/api/v3.(En)joinus/getcategory', 'data'),
+  /** the kinds of jobs in the international edition */
+  getCate: get<{ val: string, job_cate_id_1: number }[]>('/api/v3.(En)joinus/getCate', 'data'),
+  getJobs: get<JobIntention>('/api/v3.(En)joinus/getJobs', 'data'),
+  getItem: get<Paged<JobPost> & { onTopData?: JobPost[] }>('/api/v3.(En)joinus/getItem', 'data'),
+  getDetail: get<JobDetail>('/api/v3.(En)joinus/getDetail', 'data'),
+  getVipCompany: get<Paged<Enterprise>>('/api/v3.(En)company/getVipCompany', 'toast'),
+}
+
+/** What a job seeker does; `id` and `code` are a job's. */
+export const auth = {
+  isBindwx: post('/api/v3.auth.Center/isBindwx', 'always'),
+  getDaiMianshi: get<number>('/api/v3.auth.(En)joinus/getDaiMianshi', 'data'),
+  getUserJobs: get('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
+  deliver: get<number>('/api/v3.auth.(En)joinus/deliver', 'always'),
+  pushDeliverMsg: post('/api/v3.auth.(En)joinus/pushDeliverMsg', 'always'),
+  callPhone: get<string>('/api/v3.auth.(En)joinus/callPhone', 'toast'),
+  addCollect: post('/api/v3.auth.(En)joinus/addCollect', 'always'),
+  delCollect: post('/api/v3.auth.(En)joinus/delCollect', 'always'),
+  /** marks the user's resume as active now */
+  setJobsUpdateAt: post('/api/v3.auth.(En)jobs/setUpdateAt', 'always'),
+}
+
+export interface ReportCategory {
+  id: number
+  name: string
+  remark: string
+}
+
+/** Reports of jobs, and of orders. */
+export const reports = {
+  getReportCate: get<ReportCategory[]>('/api/v3.auth.(En)joinus/getReportCate', 'toast'),
+  orderGetReportCate: get<ReportCategory[]>('/api/v3.auth.order/getReportCate', 'toast'),
+  getReportCateByPid: get<{ name: string }[]>('/api/v3.auth.(En)joinus/getReportCateByPid', 'data'),
+  orderGetReportCateByPid: get<{ name: string }[]>('/api/v3.auth.order/getReportCateByPid', 'data'),
+  addReport: post('/api/v3.auth.(En)joinus/addReport', 'toast', { loading: true }),
+  orderAddReport: post('/api/v3.auth.order/addReport', 'toast', { loading: true }),
 }
 
 const currencies: Record<string, [sign: string, unit: string]> = { CNY: ['￥', 'K'], USD: ['$', ''], VND: ['₫', 'W'] }

@@ -1,0 +1,65 @@
+import type { Action, Platform } from '../../platform'
+import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
+import { files } from '../../files'
+import { pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { order } from '../order/order'
+import { recruitment } from './recruitment'
+
+/** What a user tells the platform's staff of a record. */
+interface Report extends Stored {
+  kind: 'joinus' | 'order'
+  /** the record */
+  code: number
+  reason: string
+  definite: string
+  content: string
+  images: string[]
+}
+
+type Category = [name: string, remark: string, reasons: string[]]
+
+const categories: Record<Report['kind'], Category[]> = {
+  joinus: [
+    ['虚假招聘', '职位、薪资或公司信息与实际不符', ['薪资不符', '职位不存在', '冒用公司名义', '工作地点不符']],
+    ['收取费用', '以押金、培训费、服装费等名义收费', ['收押金', '收培训费', '收体检费']],
+    ['违法违规', '传销、集资、扣押证件等行为', ['传销', '集资入股', '扣押证件']],
+    ['骚扰与歧视', '言语骚扰，或按性别、年龄、地域歧视求职者', ['言语骚扰', '性别歧视', '年龄歧视']],
+    ['简历滥用', '未经同意使用或转卖求职者简历', ['转卖简历', '频繁推销']],
+  ],
+  order: [
+    ['虚假订单', '需求不存在，或数量、规格与实际不符', ['需求不存在', '数量不符', '重复发布']],
+    ['收取费用', '以保证金、打样费等名义先行收费', ['收保证金', '收打样费']],
+    ['侵犯权益', '盗用图纸、图片或商标', ['盗用图纸', '盗用图片', '冒用商标']],
+    ['广告骚扰', '借订单发布广告或索要联系方式', ['发布广告', '索要联系方式']],
+  ],
+}
+
+/** Reports of jobs and orders. */
+export function reports({ api, use }: Platform) {
+  const { mayUse, upload } = use(files)
+  const reports = new Records<Report>()
+
+  function endpoints(kind: Report['kind'], reported: Records<any>): Record<string, Action<Person>> {
+    return {
+      getReportCate: () => ok(categories[kind].map(([name, remark], index) => ({ id: index + 1, name, remark }))),
+      getReportCateByPid: ({ fields }) => ok((categories[kind][Number(fields.pid) - 1]?.[2] ?? []).map(name => ({ name }))),
+      addReport({ user, fields, edition }) {
+        const images = fields.images.split(',').filter(Boolean)
+        if (!fields.content.trim() || !categories[kind].some(([name]) => name === fields.reason))
+          return no(400, texts.incomplete)
+        if (images.length > 6 || images.some(path => !mayUse(path, user)))
+          return no(400, '图片无效，请重新上传')
+        reports.add({ ...pick(fields, 'reason', 'definite', 'content'), images, kind, code: reported.get(fields.code).id, uuid: user.id, edition })
+        return ok('', '举报成功，我们会尽快核实')
+      },
+    }
+  }
+
+  api(['auth.joinus', 'auth.Enjoinus'], endpoints('joinus', use(recruitment).jobs))
+  api('auth.order', endpoints('order', use(order).orders))
+  api('auth.joinus', { upload })
+
+  return { reports }
+}

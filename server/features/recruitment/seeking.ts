@@ -1,0 +1,90 @@
+import type { Platform } from '../../platform'
+import type { JobPost } from './recruitment'
+import { Marks } from '../../marks'
+import { page, pick } from '../../records'
+import { inEdition, no, ok, texts } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { auditions, closed, noResume } from './auditions'
+import { jobCategories } from './categories'
+import { recruitment } from './recruitment'
+
+/** What people do who look for a job. */
+export function seeking({ api, use, push }: Platform) {
+  const { companies, row: companyRow } = use(enterprise)
+  const { jobs, open, calls, views, visit, row } = use(recruitment)
+  const { applied, find, resumeOf } = use(auditions)
+  const favourites = new Marks(jobs)
+
+  function companyOf({ cid }: JobPost) {
+    const company = companies.find(cid)
+    return company && { ...companyRow(company), cover: company.cover }
+  }
+
+  api(['joinus', 'Enjoinus'], {
+    getDetail({ user, fields }) {
+      const job = jobs.get(fields.id)
+      if (user && user.id !== job.uuid)
+        visit(views, user, job)
+      return ok({
+        ...row(job),
+        jon_desc: job.jon_desc,
+        job_welfare: job.job_welfare.split(','),
+        company: companyOf(job),
+        collect: favourites.has(user, job),
+        audition: applied(user, job) ? 1 : 0,
+      })
+    },
+
+    /** The kind of job that the user looks for. */
+    getJobs({ user, edition }) {
+      const resume = user && resumeOf(user, edition)
+      return resume?.job_cate_id_2
+        ? ok({ name: jobCategories[edition].flatMap(({ children }) => children).find(({ id }) => id === resume.job_cate_id_2)!.title, ...pick(resume, 'job_cate_id_1', 'job_cate_id_2') })
+        : no(201, texts.missing)
+    },
+  })
+
+  api(['company', 'Encompany'], {
+    getVipCompany({ fields, edition }) {
+      const members = companies.all.filter(company => company.edition === edition && company.status === 1 && company.vip_code)
+      return ok(page(members.sort((a, b) => b.vip_code - a.vip_code).map(companyRow), fields))
+    },
+  })
+
+  api(['auth.joinus', 'auth.Enjoinus'], {
+    addCollect: favourites.add,
+    delCollect: favourites.remove,
+
+    getUserJobs: ({ user, edition }) => resumeOf(user, edition) ? ok() : no(202, noResume),
+
+    callPhone({ user, fields, edition }) {
+      const job = jobs.get(fields.id)
+      if (!resumeOf(user, edition))
+        return no(203, noResume)
+      if (!open().includes(job))
+        return no(400, closed)
+      visit(calls, user, job)
+      return ok(job.linkman_phone)
+    },
+
+    pushDeliverMsg({ user, fields, edition }) {
+      const audition = find(fields.auditionId)
+      if (audition?.uuid !== user.id)
+        return no(403, texts.missing)
+      const { job_title } = jobs.get(audition.joinus_id)
+      push(audition.joinus_uuid, {
+        title: inEdition(['收到新简历', 'New resume'], edition),
+        content: inEdition([`${user.username}投递了${job_title}`, `${user.username} applied: ${job_title}`], edition),
+        payload: { msgType: 'jianli', paramsId: audition.jobs_id, paramsAuditionId: audition.id, paramsJoinusId: audition.joinus_id },
+      })
+      return ok()
+    },
+  })
+
+  api('auth.Center', {
+    /** Whether the user can be offered notices by WeChat. */
+    isBindwx: ({ user }) => user.openid1 ? no(201, '') : ok(),
+  })
+
+  return { favourites }
+}
