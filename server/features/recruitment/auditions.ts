@@ -29,9 +29,11 @@ export interface Audition extends Stored {
   /** the result */
   ms_opinion: string
   ms_opinion_remark: string
+  /** who sent the invitation: the publisher of the job or a colleague */
+  host: number
 }
 
-const noInterview = { ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '', ms_opinion: '', ms_opinion_remark: '' }
+const noInterview = { host: 0, ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '', ms_opinion: '', ms_opinion_remark: '' }
 
 /** An application alone is no interview. */
 export const isInvited = ({ ms_date }: Audition) => !!ms_date
@@ -88,6 +90,7 @@ export function auditions({ api, use, push }: Platform) {
       ...noInterview,
       ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
       td_status: 2,
+      host: user.id,
       joinus_uuid: job.uuid,
       joinus_id: job.id,
       c_id: job.cid,

@@ -114,7 +114,8 @@ export function interviews({ api, use, push }: Platform) {
       move(audition, 'seeker', answer, ...result.map(text => inEdition(text, edition)))
       const { job_title } = jobs.get(audition.joinus_id)
       const [zh, en] = answers[answer]
-      tell(audition.joinus_uuid, audition, ['面试回复', 'Interview'], [`${user.username}${zh}${job_title}的面试`, `${user.username} ${en} the interview: ${job_title}`])
+      for (const employer of new Set([audition.joinus_uuid, audition.host]))
+        tell(employer, audition, ['面试回复', 'Interview'], [`${user.username}${zh}${job_title}的面试`, `${user.username} ${en} the interview: ${job_title}`])
       return ok()
     },
   })
@@ -157,6 +158,7 @@ export function interviews({ api, use, push }: Platform) {
         ms_remark: day === undefined ? '' : inEdition(['请带上身份证和作品，到前台找人事。', 'Please bring your ID and ask for HR at the front desk.'], job.edition),
         ms_opinion: inEdition(result, job.edition),
         ms_opinion_remark: ms_status === 4 ? inEdition(['求职者取消面试', 'Job seeker cancels interview'], job.edition) : '',
+        host: job.uuid,
         uuid: resume.uuid,
         edition: job.edition,
         joinus_uuid: job.uuid,
