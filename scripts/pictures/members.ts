@@ -108,7 +108,7 @@ export const members: Pictures = {
   ...each(['jp', ...company], name => `packageKuCun/static/img/tag-${name}-title.png`, level => tag(level.name, level, 68)),
   ...each(company, name => `en_packageJichu/static/img/tag-${name}-title.png`, level => tag(level.english, level, 24 + level.english.length * 7)),
   ...each(company, name => `packageJichu/static/img/zp-${name}-vip.png`, level => banner(level, `${level.name}企业`, '查看榜单')),
-  ...each(['zx', 'zs'], name => `en_packageJichu/static/img/zp-${name}-vip.png`, level => banner(level, `${level.english} company`, 'Ranking')),
+  ...each(company, name => `en_packageJichu/static/img/zp-${name}-vip.png`, level => banner(level, `${level.english} company`, 'Ranking')),
   ...each(Object.keys(levels), name => `packageJichu/static/img/${name}-vip-kun.png`, frame),
   ...each(['jp', 'zx', 'bj'], name => `packageJichu/static/img/order-vip-${name}.png`, medal),
   'packageJichu/static/img/order-vip-guoqi.png': medal(levels.pt, lapsed),
