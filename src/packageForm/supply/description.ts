@@ -1,12 +1,16 @@
 import { cleanHtml, plainText } from '@/utils/html'
 import { cache } from '@/utils/script/cache'
+import { session } from '@/utils/script/session'
 
 const KEY = 'editorData'
 
-/** The description that is being written. It outlives its form, until a product has been saved. */
+/** The description that a user is writing. It outlives its form, until a product has been saved. */
 export const description = {
-  get: (): string => cache.get(KEY).html ?? '',
-  set: (html: string) => cache.set(KEY, { html, text: plainText(html) }),
+  get(): string {
+    const { html = '', user = session.user?.id } = cache.get(KEY) || {}
+    return user === session.user?.id ? html : ''
+  },
+  set: (html: string) => cache.set(KEY, { html, text: plainText(html), user: session.user?.id }),
   drop: () => cache.del(KEY),
 }
 

@@ -22,11 +22,11 @@ export interface HotLists {
 
 /** Records whose words hold what is being typed. */
 export interface SuggestionSet {
-  company?: { alias: string, name: string }[]
+  company?: { alias?: string, name: string }[]
   product?: { pro_name: string, pro_model: string }[]
   jobcate?: { title: string }[]
   order?: { title: string }[]
-  center?: { company: string, username: string }[]
+  center?: { company?: string, username: string }[]
 }
 
 export type FoundRecord = JobPost | Resume | Order | Enterprise | Product | ContactRow

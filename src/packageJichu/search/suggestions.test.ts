@@ -3,9 +3,9 @@ import { highlightKeyword, textsOf } from './suggestions'
 
 it('suggests the words that hold what is typed, kind by kind', () => {
   expect(textsOf({
-    center: [{ company: '昱冲电子', username: '林昱晴' }, { company: '衡栎模切', username: '林昱晴' }],
+    center: [{ company: '昱冲电子', username: '林昱晴' }, { company: '衡栎模切', username: '林昱晴' }, { username: '陈昱冲' }],
     company: [{ alias: '昱冲', name: '深圳市昱冲电子' }, { alias: '冲电', name: '昱冲电子材料' }],
-  }, '昱冲')).toEqual(['昱冲', '昱冲电子材料', '昱冲电子', '林昱晴'])
+  }, '昱冲')).toEqual(['昱冲', '昱冲电子材料', '昱冲电子', '林昱晴', '陈昱冲'])
 })
 
 it.each([
