@@ -129,14 +129,26 @@ export const pageStack = {
     return change(() => stack.push(page))
   },
 
-  replace(address: string): Promise<Page> {
+  /** Puts a screen in the place of the last pages. */
+  replace(address: string, count = 1): Promise<Page> {
     address = known(address)
     if (isTab(address))
       return this.switchTab(address)
-    const page = createPage(this.top!.position, address)
+    const { position } = this.top!
+    const page = createPage(Math.max(0, position - count + 1), address)
     kept.length = page.position
+    browserHistory.move(page.position - position)
     browserHistory.replace(page.position, address)
-    return change(() => stack.splice(-1, 1, page))
+    return change(() => stack.splice(stack.findIndex(open => open.position >= page.position), count, page))
+  },
+
+  /** Closes the last pages, the steps of a form, and opens a screen above what they were opened from, unless that is it. */
+  endSteps(count: number, address: string) {
+    const below = stack.at(-1 - count)
+    if (below && addressOf(below) === address)
+      this.back(count)
+    else
+      this.replace(address, count)
   },
 
   /** Closes every page above the tabs and shows one of them. */

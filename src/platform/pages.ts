@@ -90,6 +90,11 @@ function handleOf(page: Page, asking?: EffectScope) {
       if (onTop())
         pageStack.back(delta)
     },
+    /** Ends a form whose last step this is: `path` is shown, and leads back to where the first step was opened. */
+    endSteps(count: number, path: string) {
+      if (onTop())
+        pageStack.endSteps(count, addressOf(path))
+    },
     /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. */
     keep<T>(hold: () => T) {
       const { kept } = page

@@ -224,7 +224,7 @@ export function writing({ api, use, push }: Platform) {
       for (const resume of resumes.of(user).filter(resume => !announced.has(resume))) {
         announced.add(resume)
         const { id, edition, names, jobs_name, job_cate_id_1 } = resume
-        const wanted = openJobs().filter(job => job.edition === edition && job.job_cate_id_1 === job_cate_id_1)
+        const wanted = openJobs().filter(job => job.edition === edition && job.uuid !== user.id && job.job_cate_id_1 === job_cate_id_1)
         for (const uuid of new Set(wanted.map(({ uuid }) => uuid))) {
           push(uuid, {
             title: inEdition(['有新的求职者', 'New job seeker'], edition),

@@ -1,6 +1,7 @@
 import type { EduEntry, ResumeRecord, WorkEntry } from '@/packageJichu/jianli/jianli'
 import type { UserData } from '@/packageJichu/order/order'
 import { get, post } from '@/composables/api'
+import { educations } from '@/packageJichu/jianli/jianli'
 
 export interface Contact extends Pick<ResumeRecord, 'names' | 'sex' | 'birth'> {
   phone: string
@@ -11,8 +12,9 @@ export interface Details extends Contact, Pick<ResumeRecord, 'avatar' | 'job_fir
 }
 
 export interface SeekingState extends Pick<ResumeRecord, 'job_first'> {
-  job_status: number | ''
-  earliest: number
+  job_status?: number
+  /** only the international edition asks */
+  earliest?: number
 }
 
 export interface Expectations extends Pick<ResumeRecord, 's_province' | 's_city' | 's_county' | 'jobs_name'> {
@@ -33,6 +35,27 @@ export interface ExampleText {
   img: string
   position: string
   text: string
+}
+
+/** The texts of a choice as tags; the text is what is stored. */
+export const tagsOf = (names: readonly string[]) => names.map(name => ({ id: name, name }))
+export const sexes = { zh: ['男', '女'], en: ['man', 'woman'] }
+
+export function newExpectations(): Expectations {
+  return { s_province: '', s_city: '', s_county: '', job_cate_id_1: '', job_cate_id_2: '', jobs_name: '', minsalary: '', maxsalary: '' }
+}
+
+export function newWork(): WorkEntry {
+  return { id: '', company: '', position: '', sector: '', workcontent: '', entrytime: '', lizhitime: '' }
+}
+
+export function newEducation(): EduEntry {
+  return { id: '', school: '', education: '', type: '', major: '', start_time: '', end_time: '' }
+}
+
+/** The higher levels of education have a field of study. */
+export function asksMajor({ education }: EduEntry) {
+  return educations.zh.indexOf(education) > 2 || educations.en.indexOf(education) > 0
 }
 
 export const base = {

@@ -78,6 +78,20 @@ export interface ResumeRecord extends Resume {
   edu: EduEntry[]
 }
 
+/** The states of looking for a job, by their value. */
+export const jobStatusList = {
+  zh: ['离职-随时到岗', '在职-月内到岗', '在职-考虑机会', '在职-暂不考虑'],
+  en: ['Actively looking for jobs', 'Passively looking for jobs', 'Not looking for jobs'],
+}
+/** How soon somebody would come, by its value; only the international edition asks. */
+export const earliestList = ['Immediate', 'Within one month', 'More than one month']
+
+/** The levels of education, from the lowest. */
+export const educations = {
+  zh: ['初中及以下', '中专/中技', '高中', '大专', '本科', '硕士', '博士'],
+  en: ['High/Senior High School', 'Diploma', 'Bachelor', 'Master', 'Doctor'],
+}
+
 export const base = {
   getItem: get<Paged<Resume>>('/api/v3.(En)jobs/getItem', 'data'),
 }
@@ -88,12 +102,5 @@ export const activityOf = ({ update_at, activity }: Pick<Resume, 'update_at' | '
 /** A beginning and an end as 2019.7-2021.6. */
 export const periodOf = (from: string, to: string) => [from, to].map(month => month.replace('/', '.')).join('-')
 
-const jobStatuses = [
-  ['离职-随时到岗', 'Actively looking for jobs'],
-  ['在职-月内到岗', 'Passively looking for jobs'],
-  ['在职-考虑机会', 'Not looking for jobs'],
-  ['在职-暂不考虑', ''],
-] as const
-
 /** How soon somebody would come, in both editions. */
-export const jobStatusOf = ({ job_status }: Pick<ResumeRecord, 'job_status'>): Pair => jobStatuses[job_status] ?? ['', '']
+export const jobStatusOf = ({ job_status }: Pick<ResumeRecord, 'job_status'>): Pair => [jobStatusList.zh[job_status] ?? '', jobStatusList.en[job_status] ?? '']
