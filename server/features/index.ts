@@ -13,7 +13,9 @@ import { factory } from './factory/factory'
 import { friends } from './friends/friends'
 import { help } from './help/help'
 import { home } from './home/home'
+import { browsing } from './jianli/browsing'
 import { jianli } from './jianli/jianli'
+import { owning } from './jianli/owning'
 import { purchases } from './jianli/purchases'
 import { writing } from './jianli/writing'
 import { mine } from './mine/mine'
@@ -40,6 +42,7 @@ export const features: Feature<any>[] = [
   address,
   assistant,
   auditions,
+  browsing,
   buyers,
   certification,
   chat,
@@ -55,6 +58,7 @@ export const features: Feature<any>[] = [
   jianli,
   mine,
   order,
+  owning,
   posts,
   purchases,
   quotes,

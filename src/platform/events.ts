@@ -7,7 +7,7 @@ export interface AppEvents {
   /** an enterprise certification or an application to join was submitted */
   hasCompany: boolean
   /** an interview was answered */
-  gongxin: boolean
+  gongxin: { id: number, ms_status: number, ms_opinion: string, ms_opinion_remark: string }
   /** an interview was offered in a chat */
   audition: any
   /** what a screen had sent before it was left has ended */

@@ -1,8 +1,8 @@
 import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Edition } from '../../replies'
-import { ago, contains, page, pick, Records } from '../../records'
-import { inEdition, ok } from '../../replies'
+import { ago, contains, pick, Records } from '../../records'
+import { inEdition, no } from '../../replies'
 import { people } from '../people/people'
 import { categoryOf } from '../recruitment/categories'
 import { careerOf, resumeSeeds } from './seeds'
@@ -69,7 +69,10 @@ export interface Resume extends Stored {
   edu: EduEntry[]
 }
 
-export function jianli({ api, use }: Platform) {
+/** Answers whoever asks for a resume that its owner has taken out of sight. */
+export const hidden = no(404, ['该简历已隐藏', 'This resume is closed'])
+
+export function jianli({ use }: Platform) {
   const { get } = use(people)
   const resumes = new Records<Resume>()
 
@@ -91,15 +94,6 @@ export function jianli({ api, use }: Platform) {
   function search({ fields, edition }: Call) {
     return open(edition).filter(resume => contains(fields.keywords, resume.alias || resume.names, resume.jobs_name, resume.skills))
   }
-
-  api(['jobs', 'Enjobs'], { getItem: call => ok(page(search(call).map(row), call.fields)) })
-  api(['auth.jobs', 'auth.Enjobs'], {
-    /** Whoever looks for a job stands in front. */
-    setUpdateAt({ user, edition }) {
-      resumes.of(user).filter(resume => resume.edition === edition).forEach(resume => resumes.renew(resume))
-      return ok()
-    },
-  })
 
   for (const [index, [uuid, activity, job_suffer, education, min, max, jobs_name, skills, alias = '', age = '']] of resumeSeeds.entries()) {
     const { username: names, face: avatar, phone, s_province, s_city, s_county } = get(uuid)

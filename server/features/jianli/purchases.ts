@@ -1,4 +1,4 @@
-import type { Platform } from '../../platform'
+import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Resume } from './jianli'
 import { Marks } from '../../marks'
@@ -8,7 +8,7 @@ import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { resumePoints, resumeTerms } from '../member/membership'
 import { people } from '../people/people'
-import { jianli } from './jianli'
+import { hidden, jianli } from './jianli'
 
 interface Purchase {
   employer: Person
@@ -28,10 +28,32 @@ export function purchases({ api, use }: Platform) {
   const bought: Purchase[] = []
   /** the resumes that an employer has looked at or bought */
   const seen = new Marks(resumes)
+  const called = new Marks(resumes)
 
   const has = (user: Person, resume: Resume) => bought.some(({ employer, resume: other }) => employer === user && other === resume)
   const terms = (user: Person) => resumeTerms(user, memberCompanyOf(user), bought.filter(({ employer }) => employer === user).length)
   const contact = ({ phone }: Resume) => ({ phone })
+
+  /** Nobody pays twice for the same resume. */
+  function buy({ user, fields }: Call<Person>) {
+    const resume = resumes.get(fields.code)
+    if (companyOf(user)?.status !== 1)
+      return no(204, '请先认证企业')
+    if (!has(user, resume)) {
+      if (resume.status === 1)
+        return hidden
+      const free = terms(user).showType === 'count'
+      if (!free && user.jifen < resumePoints)
+        return no(203, '您的积分不足，请先充值或升级会员')
+      if (free)
+        user.jobtotal--
+      else
+        credit(user, -resumePoints, '购买简历')
+      bought.unshift({ employer: user, resume, type: free ? 'count' : 'jifen', create_at: ago(0) })
+      seen.set(user, resume)
+    }
+    return ok(contact(resume), '购买成功')
+  }
 
   api('auth.jobs', {
     isBuyJobs({ user, fields }) {
@@ -41,30 +63,8 @@ export function purchases({ api, use }: Platform) {
       return has(user, resume) ? ok(contact(resume)) : no(202, '', terms(user))
     },
 
-    buyJobs({ user, fields }) {
-      const resume = resumes.get(fields.code)
-      if (companyOf(user)?.status !== 1)
-        return no(204, '请先认证企业')
-      if (!has(user, resume)) {
-        const free = terms(user).showType === 'count'
-        if (!free && user.jifen < resumePoints)
-          return no(203, '您的积分不足，请先充值')
-        if (free)
-          user.jobtotal--
-        else
-          credit(user, -resumePoints, '购买简历')
-        bought.unshift({ employer: user, resume, type: free ? 'count' : 'jifen', create_at: ago(0) })
-        seen.set(user, resume)
-      }
-      return ok(contact(resume), '购买成功')
-    },
-  })
-
-  api(['auth.jobs', 'auth.Enjobs'], {
-    callPhone({ fields }) {
-      resumes.get(fields.id)
-      return ok()
-    },
+    buyJobs: buy,
+    buyJianli: buy,
   })
 
   // Two colleagues of the first enterprise have been looking for staff.
@@ -75,5 +75,5 @@ export function purchases({ api, use }: Platform) {
   for (const [index, resume] of resumes.all.entries())
     [1, 2, 37].forEach(id => seen.set(get(id), resume, ago(150 - index * 7)))
 
-  return { has, bought, seen }
+  return { has, terms, bought, seen, called }
 }

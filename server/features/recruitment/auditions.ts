@@ -2,6 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
+import type { Resume } from '../jianli/jianli'
 import type { JobPost } from './recruitment'
 import { ago, page, pick, Records } from '../../records'
 import { inEdition, no, ok, texts } from '../../replies'
@@ -60,6 +61,10 @@ export function auditions({ api, use, push }: Platform) {
   /** An employer acts for the whole enterprise. */
   const takesPart = (user: Person, { uuid, c_id }: Audition) => uuid === user.id || c_id === user.cid
 
+  /** A job seeker's contact is open to who has bought it and to enterprises that the two have dealt with. International employers pay nothing. */
+  const mayReach = (user: Person, resume: Resume) =>
+    (resume.edition === 'en' && resume.status === 0) || has(user, resume) || auditions.all.some(({ jobs_id, c_id }) => jobs_id === resume.id && c_id === user.cid)
+
   /** A job as those see it who invite to interviews. */
   const offer = (job: JobPost) => ({ ...jobRow(job), user_id: job.uuid, linkman_phone: job.linkman_phone })
 
@@ -81,8 +86,7 @@ export function auditions({ api, use, push }: Platform) {
   /** Invites to an interview, or changes what an earlier record says of it. Only who may reach the job seeker can. */
   function invite({ user, fields, edition }: Call<Person>, record?: Audition): Audition {
     const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
-    const reachable = has(user, resume) || auditions.all.some(({ jobs_id, c_id }) => jobs_id === resume.id && c_id === user.cid)
-    if (companyOf(user)?.status !== 1 || job.cid !== user.cid || !reachable)
+    if (companyOf(user)?.status !== 1 || job.cid !== user.cid || !mayReach(user, resume))
       throw no(403, ['您没有权限邀请该求职者', 'You can\'t invite this person'])
     if (!isNear(fields.ms_date) || !/^\d\d:\d\d$/.test(fields.ms_datetime))
       throw no(400, ['请选择面试时间', 'Please choose interview time'])
@@ -157,6 +161,7 @@ export function auditions({ api, use, push }: Platform) {
     applied,
     openJobs,
     takesPart,
+    mayReach,
     find: (id: string) => auditions.find(id),
     /** With the resume and the job. */
     show(audition: Audition) {

@@ -144,9 +144,9 @@ export function interviews({ api, use, push }: Platform) {
   const [first, second, seeker] = [1, 2, 3].map(get)
   let count = 0
   for (const [place, job] of jobs.all.entries()) {
-    // The employers who can be played hear from everybody but the job seeker who can: that one writes to the others.
+    // The employers who can be played hear from many, but not from the job seeker who can: that one writes to the others.
     const played = job.edition === 'en' || [first.cid, second.cid].includes(job.cid)
-    const applicants = resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid && played === (uuid !== seeker.id))
+    const applicants = resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid && played === (uuid !== seeker.id)).slice(0, 11)
     for (const [index, resume] of applicants.entries()) {
       const [td_status, ms_status, day, result = ''] = stages[(applicants.length > 1 ? index : place) % stages.length]
       auditions.add({

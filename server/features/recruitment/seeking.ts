@@ -1,9 +1,10 @@
 import type { Platform } from '../../platform'
 import type { JobPost } from './recruitment'
 import { Marks } from '../../marks'
-import { page, pick } from '../../records'
+import { ago, page, pageByDay, pick } from '../../records'
 import { inEdition, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
+import { people } from '../people/people'
 import { auditions, closed, noResume } from './auditions'
 import { jobCategories } from './categories'
 import { recruitment } from './recruitment'
@@ -14,6 +15,7 @@ export function seeking({ api, use, push }: Platform) {
   const { jobs, open, calls, views, visit, row } = use(recruitment)
   const { applied, find, resumeOf } = use(auditions)
   const favourites = new Marks(jobs)
+  const { get } = use(people)
 
   function companyOf({ cid }: JobPost) {
     const company = companies.find(cid)
@@ -54,6 +56,10 @@ export function seeking({ api, use, push }: Platform) {
   api(['auth.joinus', 'auth.Enjoinus'], {
     addCollect: favourites.add,
     delCollect: favourites.remove,
+    getCollect(call) {
+      const kept = favourites.of(call).filter(({ record }) => !record.is_delete)
+      return ok(pageByDay(kept.map(({ id, create_at, record }) => ({ id, create_at, joinus: row(record) })), call.fields, 6))
+    },
 
     getUserJobs: ({ user, edition }) => resumeOf(user, edition) ? ok() : no(202, noResume),
 
@@ -86,5 +92,7 @@ export function seeking({ api, use, push }: Platform) {
     isBindwx: ({ user }) => user.openid1 ? no(201, '') : ok(),
   })
 
-  return { favourites }
+  // The job seeker who can be played has kept every second job.
+  for (const [index, job] of jobs.all.entries())
+    index % 2 === 0 && favourites.set(get(3), job, ago(150 - index * 6))
 }

@@ -1,6 +1,8 @@
+import type { JobCategory } from '../recruitment/recruitment'
+import type { ContactTerms } from './terms'
 import type { Paged } from '@/composables/api'
 import type { Pair } from '@/composables/edition'
-import { get } from '@/composables/api'
+import { get, post } from '@/composables/api'
 import { timeAgo } from '@/utils/time'
 
 export interface Resume {
@@ -92,8 +94,57 @@ export const educations = {
   en: ['High/Senior High School', 'Diploma', 'Bachelor', 'Master', 'Doctor'],
 }
 
+/** What an employer has noted on a job seeker: a tag and a text. */
+export interface Memo {
+  remark: string
+  content: string
+}
+
+/** A resume with what the employer who reads it has had to do with the job seeker. */
+export interface ReadResume extends ResumeRecord {
+  collect: number
+  /** 0 until an interview has been offered, which `auditionId` names */
+  audition: number
+  auditionId: number | ''
+  /** 1: called, looked at within a month */
+  isCallPhone?: number
+  isHistory?: number
+  remark?: Memo
+}
+
+/** How to reach a job seeker. */
+export interface Contact {
+  phone: string
+}
+
+/** A job of the user's own, for which somebody is looked for. */
+export type OfferedPost = Pick<ResumeRecord, 'id' | 'job_cate_id_1' | 'job_cate_id_2'> & { job_title: string }
+
 export const base = {
+  getcategory: get<JobCategory[]>('/api/v3.joinus/getcategory', 'data'),
+  /** that of the international edition */
+  getCategory: get<JobCategory[]>('/api/v3.Enjoinus/getCategory', 'data'),
+  getJoinus: get<OfferedPost[]>('/api/v3.jobs/getJoinus', 'reply'),
   getItem: get<Paged<Resume>>('/api/v3.(En)jobs/getItem', 'data'),
+  get: get<ReadResume>('/api/v3.(En)jobs/get', 'reply'),
+}
+
+/** What an employer does with a resume; `id` and `code` are the resume's. */
+export const auth = {
+  /** the user's own resume */
+  get: get<ResumeRecord>('/api/v3.auth.jobs/get', 'data'),
+  getJoinusCount: get<{ hasCompany: number, totalJoinus: number, newsJobs: number }>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
+  companyStatus: get<{ action: string | null, member_status: string, positiontips: string }>('/api/v3.auth.company/companyStatus', 'reply'),
+  isBindwx: post('/api/v3.auth.Center/isBindwx', 'always'),
+  withRemark: post<string[]>('/api/v3.jobs/withRemark', 'toast'),
+  setRemark: post('/api/v3.auth.jobs/setRemark', 'toast'),
+  addCollect: post('/api/v3.auth.(En)jobs/addCollect', 'always'),
+  delCollect: post('/api/v3.auth.(En)jobs/delCollect', 'always'),
+  hasBuyJobs: get<Contact | ContactTerms>('/api/v3.auth.(En)jobs/hasBuyJobs', 'always'),
+  buyJianli: get<Contact>('/api/v3.auth.jobs/buyJianli', 'always'),
+  callphone: get('/api/v3.auth.(En)jobs/callPhone', 'always'),
+  getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
+  addReport: post('/api/v3.auth.jobs/addReport', 'toast', { loading: true }),
 }
 
 /** How lately somebody was there. */

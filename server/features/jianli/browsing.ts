@@ -1,0 +1,171 @@
+import type { Call, Platform } from '../../platform'
+import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
+import type { Resume } from './jianli'
+import { files } from '../../files'
+import { Marks } from '../../marks'
+import { ago, page, pageByDay, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { levelOf } from '../member/membership'
+import { people } from '../people/people'
+import { auditions, isInvited } from '../recruitment/auditions'
+import { recruitment } from '../recruitment/recruitment'
+import { hidden, jianli } from './jianli'
+import { purchases } from './purchases'
+import { isWanted } from './wanted'
+
+/** What an employer has noted on a job seeker; nobody else reads it. */
+interface Memo extends Stored {
+  jobs_id: number
+  remark: string
+  content: string
+}
+
+/** What an employer tells the platform's staff of a job seeker. */
+interface Report extends Stored {
+  jobs_id: number
+  reason: string
+  content: string
+  images: string[]
+}
+
+const memoTags = ['有意向', '待沟通', '已约面试', '薪资不合适', '距离较远', '暂不考虑']
+
+/** Employers look for staff among the resumes. */
+export function browsing({ api, use }: Platform) {
+  const { get } = use(people)
+  const { companyOf } = use(enterprise)
+  const { resumes, row, whole, search } = use(jianli)
+  const { called, seen, terms } = use(purchases)
+  const { open: openJobs } = use(recruitment)
+  const { auditions: invitations, mayReach } = use(auditions)
+  const { mayUse } = use(files)
+  const favourites = new Marks(resumes)
+  const memos = new Records<Memo>()
+  const reports = new Records<Report>()
+
+  const memoOn = (user: Person, { id }: Resume) => memos.of(user).find(({ jobs_id }) => jobs_id === id)
+
+  /** What the viewer has had to do with a job seeker. */
+  function dealings(user: Person, resume: Resume) {
+    const records = invitations.all.filter(({ jobs_id, c_id }) => jobs_id === resume.id && c_id === user.cid)
+    const interview = records.find(isInvited)
+    const memo = memoOn(user, resume)
+    return {
+      collect: favourites.has(user, resume),
+      isCallPhone: called.has(user, resume),
+      isHistory: seen.has(user, resume),
+      audition: interview ? 1 : 0,
+      // Who has applied is invited by that application.
+      auditionId: (interview ?? records[0])?.id ?? '',
+      remark: memo && pick(memo, 'remark', 'content'),
+    }
+  }
+
+  const mayRead = (user: Person | undefined, resume: Resume) =>
+    resume.status === 0 || (!!user && (user.id === resume.uuid || mayReach(user, resume)))
+
+  function readable(user: Person | undefined, id: string): Resume {
+    const resume = resumes.get(id)
+    if (!mayRead(user, resume))
+      throw hidden
+    return resume
+  }
+
+  /** Somebody to work for, and the job. */
+  const isHiring = ({ user, edition }: Call<Person>) => openJobs().some(job => job.cid === user.cid && job.edition === edition)
+
+  api(['jobs', 'Enjobs'], {
+    getItem(call) {
+      const { fields, edition } = call
+      const found = search(call).filter(resume => isWanted(resume, fields))
+      const latestFirst = fields.job_type === (edition === 'en' ? '1' : '0')
+      return ok(page((latestFirst ? found : found.sort((a, b) => a.job_status - b.job_status)).map(row), fields))
+    },
+
+    get({ user, fields }) {
+      const resume = readable(user, fields.id)
+      const { phone, ...shown } = whole(resume)
+      const viewer = user && dealings(user, resume)
+      if (user && user.id !== resume.uuid)
+        seen.set(user, resume)
+      return ok({ collect: 0, audition: 0, ...shown, ...viewer })
+    },
+  })
+
+  api('jobs', {
+    getJoinus: ({ fields }) => ok(openJobs().filter(({ uuid, edition }) => uuid === Number(fields.uuid) && edition === 'zh').map(job => pick(job, 'id', 'job_title', 'job_cate_id_1', 'job_cate_id_2'))),
+    withRemark: () => ok(memoTags),
+  })
+
+  api(['auth.jobs', 'auth.Enjobs'], {
+    addCollect: favourites.add,
+    delCollect: favourites.remove,
+    getCollect(call) {
+      const kept = favourites.of(call).filter(({ record }) => mayRead(call.user, record))
+      return ok(pageByDay(kept.map(({ id, create_at, record }) => ({ id, create_at, jobs: row(record) })), call.fields, 6))
+    },
+
+    callPhone({ user, fields }) {
+      called.set(user, resumes.get(fields.id))
+      return ok()
+    },
+  })
+
+  api('auth.Enjobs', {
+    /** Employers pay nothing here, but they must have work to offer. */
+    hasBuyJobs(call) {
+      const resume = readable(call.user, call.fields.code)
+      if (companyOf(call.user)?.status !== 1)
+        return no(203, texts.uncertified)
+      return isHiring(call) ? ok(pick(resume, 'phone')) : no(204, ['请先发布职位', 'Please publish a job first'])
+    },
+  })
+
+  api('auth.jobs', {
+    hasBuyJobs({ user, fields }) {
+      const [resume, company] = [readable(user, fields.code), companyOf(user)]
+      if (company?.status !== 1)
+        return no(204, texts.uncertified)
+      if (mayReach(user, resume))
+        return ok(pick(resume, 'phone'))
+      const offer = terms(user)
+      const barred = offer.type === 'registermember' && !!levelOf(company)
+      return no(202, '', { ...offer, ...barred && { type: 'nopermission' } })
+    },
+
+    setRemark({ user, fields, edition }) {
+      const resume = resumes.get(fields.id)
+      const { remark, content } = fields
+      if (!memoTags.includes(remark) || !content.trim())
+        return no(400, texts.incomplete)
+      const memo = memoOn(user, resume) ?? memos.add({ uuid: user.id, edition, jobs_id: resume.id, remark, content })
+      Object.assign(memo, { remark, content })
+      return ok('', texts.saved)
+    },
+
+    addReport({ user, fields, edition }) {
+      const { id } = resumes.get(fields.code)
+      const images = fields.images.split(',').filter(Boolean)
+      if (!fields.reason)
+        return no(400, '请选择反馈类型')
+      if (images.length > 6 || images.some(path => !mayUse(path, user)))
+        return no(400, '图片无效，请重新上传')
+      reports.add({ ...pick(fields, 'reason', 'content'), images, jobs_id: id, uuid: user.id, edition })
+      return ok('', '反馈成功，我们会尽快核实')
+    },
+  })
+
+  api('auth.joinus', {
+    getJoinusCount: ({ user }) => ok({
+      hasCompany: user.cid ? 1 : 0,
+      totalJoinus: openJobs().filter(({ cid, edition }) => cid === user.cid && edition === 'zh').length,
+      newsJobs: invitations.all.filter(({ c_id, edition, td_status }) => c_id === user.cid && edition === 'zh' && td_status === 0).length,
+    }),
+  })
+
+  // The employers who can be played have kept some over the last days.
+  for (const [index, resume] of resumes.all.entries())
+    [1, 2, 37].forEach(id => index % 5 !== 4 && favourites.set(get(id), resume, ago(200 - index * 9)))
+}

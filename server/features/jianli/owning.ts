@@ -1,0 +1,46 @@
+import type { Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import { no, ok, texts } from '../../replies'
+import { jianli } from './jianli'
+
+/** Job seekers decide who reads their resume, and say how soon they would come. */
+export function owning({ api, use }: Platform) {
+  const { resumes, whole } = use(jianli)
+
+  function own({ user, edition }: Call<Person>) {
+    const resume = resumes.of(user).find(resume => resume.edition === edition)
+    if (!resume)
+      throw no(201, ['您还没有在线简历', 'You have no online resume yet'])
+    return resume
+  }
+
+  function choice(text: string, count: number): number {
+    const chosen = Number(text)
+    if (!text || !Number.isInteger(chosen) || chosen < 0 || chosen >= count)
+      throw no(400, texts.incomplete)
+    return chosen
+  }
+
+  api(['auth.jobs', 'auth.Enjobs'], {
+    get: call => ok(whole(own(call))),
+
+    /** Whoever looks for a job stands in front. */
+    setUpdateAt({ user, edition }) {
+      resumes.of(user).filter(resume => resume.edition === edition).forEach(resume => resumes.renew(resume))
+      return ok()
+    },
+
+    setStatus(call) {
+      own(call).status = choice(call.fields.status, 2)
+      return ok()
+    },
+
+    aloneSetJobstatus(call) {
+      const { fields, edition } = call
+      Object.assign(own(call), edition === 'en'
+        ? { job_status: choice(fields.job_status, 3), earliest: choice(fields.earliest, 3) }
+        : { job_status: choice(fields.job_status, 4) })
+      return ok()
+    },
+  })
+}

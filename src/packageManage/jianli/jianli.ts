@@ -1,0 +1,46 @@
+import type { Paged } from '@/composables/api'
+import type { RecordGroup } from '@/composables/dayGroups'
+import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
+import type { Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
+import type { Interview, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
+import { get, post } from '@/composables/api'
+
+type Groups<Row> = Paged<RecordGroup<Row>>
+
+/** A job that the user has had to do with; it may be gone. */
+export interface JobRecord {
+  id: number
+  joinus?: JobPost
+}
+
+/** An interview that the user has been invited to. */
+export interface InterviewRecord extends JobRecord {
+  ms_date: string
+  ms_datetime: string
+  ms_status: number
+}
+
+export interface MyInterview extends Interview {
+  joinus?: Omit<OfferedJob, 'company' | 'user'> & {
+    user?: { face: string, company: string, username: string, position: string }
+    company?: EnterpriseBrief & { cover?: string[] }
+  }
+}
+
+/** The user's own resume, and what came of it. */
+export const auth = {
+  get: get<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
+  setStatus: get('/api/v3.auth.(En)jobs/setStatus', 'reply'),
+  aloneSetJobstatus: post('/api/v3.auth.(En)jobs/aloneSetJobstatus', 'toast'),
+
+  getHistory: get<Groups<JobRecord>>('/api/v3.auth.(En)joinus/getHistory', 'data'),
+  getCallPhone: get<Groups<JobRecord>>('/api/v3.auth.(En)joinus/getCallPhone', 'data'),
+  getDeliver: get<Groups<JobRecord>>('/api/v3.auth.(En)joinus/getDeliver', 'data'),
+  getMyAudition: get<Groups<InterviewRecord>>('/api/v3.auth.(En)joinus/getMyAudition', 'data'),
+  getCollect: get<Groups<JobRecord>>('/api/v3.auth.(En)joinus/getCollect', 'data'),
+  getMyAuditionDetail: get<MyInterview>('/api/v3.auth.(En)joinus/getMyAuditionDetail', 'data'),
+  msStatus: post('/api/v3.auth.(En)joinus/msStatus', 'toast'),
+
+  /** resumes that an employer has kept */
+  getCollectJobs: get<Groups<{ id: number, jobs: Resume & { edu?: { education: string } } }>>('/api/v3.auth.(En)jobs/getCollect', 'data'),
+}
