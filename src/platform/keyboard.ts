@@ -1,13 +1,26 @@
 import { onScopeDispose, ref } from 'vue'
 
-/** How much of the screen the keyboard covers; follows it after a moment, when it has come to rest. */
+const view = window.visualViewport
+
+/** How much of the screen the keyboard covers; measured once more when it has come to rest. */
 export function useKeyboardHeight() {
   const height = ref(0)
-  const view = window.visualViewport
 
-  const follow = () => setTimeout(() => height.value = view ? Math.max(0, window.innerHeight - view.height - view.offsetTop) : 0, 100)
+  const measure = () => height.value = view ? Math.max(0, window.innerHeight - view.height - view.offsetTop) : 0
+  function follow() {
+    measure()
+    setTimeout(measure, 100)
+  }
   view?.addEventListener('resize', follow)
   onScopeDispose(() => view?.removeEventListener('resize', follow))
 
   return height
+}
+
+/** Waits for the keyboard to come or go; false when it hasn't after a moment. */
+export function keyboardMoved(): Promise<boolean> {
+  return new Promise((resolve) => {
+    view?.addEventListener('resize', () => resolve(true), { once: true })
+    setTimeout(resolve, 300, false)
+  })
 }
