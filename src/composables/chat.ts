@@ -33,22 +33,24 @@ export function useChat() {
   const page = usePage()
   let asked: { uuid: string, enter: (room: Room) => void } | undefined
 
+  function ask() {
+    if (asked)
+      socket.sendSocketMessage({ msg: JSON.stringify({ type: 'get_room', uuid: asked.uuid }), fail: () => socket.connectSocket() })
+  }
+
+  // What a connection takes with it when it breaks is asked of the next.
+  onSocket('login', ask)
   onSocket('get_room', ({ result }) => {
-    if (String(result?.to_uid) === asked?.uuid)
+    if (String(result?.to_uid) === asked?.uuid) {
       asked?.enter(result)
+      asked = undefined
+    }
   })
 
   const roomWith = (uuid: Partner['uuid']) => new Promise<Room>((enter, reject) => {
     asked = { uuid: String(uuid), enter }
-    const giveUp = () => reject(new NoAnswer())
-    setTimeout(giveUp, PATIENCE)
-    socket.sendSocketMessage({
-      msg: JSON.stringify({ type: 'get_room', uuid }),
-      fail() {
-        socket.connectSocket()
-        giveUp()
-      },
-    })
+    setTimeout(() => reject(new NoAnswer()), PATIENCE)
+    ask()
   })
 
   return async function openChat({ uuid, company, position, username, joinus_id }: Partner, card?: Card) {
