@@ -22,6 +22,13 @@ async function say(phone: Phone, text: string) {
   await field(phone).press('Enter')
 }
 
+async function sendLogo(phone: Phone) {
+  await phone.button('更多').click()
+  const choice = phone.browser.waitForEvent('filechooser')
+  await phone.button('相册').click()
+  await (await choice).setFiles('public/static/image/logo.png')
+}
+
 /** Signs a user in and opens the room with another. */
 async function enter(phone: Phone, platform: Platform, user: number, other: number) {
   const { room_id } = platform.use(chat).roomOf(user, other)
@@ -39,10 +46,7 @@ test('texts, pictures and voice reach the other side at once, in order, and stay
   await say(friend, '马上')
   await expect(bubble(phone, '马上')).toBeVisible()
 
-  await phone.button('更多').click()
-  const choice = phone.browser.waitForEvent('filechooser')
-  await phone.button('相册').click()
-  await (await choice).setFiles('public/static/image/logo.png')
+  await sendLogo(phone)
   const picture = rows(friend).getByLabel('图片').locator('img')
   await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
 
@@ -86,20 +90,27 @@ test('what could not be sent says so; whatever breaks, it arrives once', async (
 
   await phone.browser.route(/checkWord/, route => route.abort(), { times: 1 })
   await say(phone, '第一条')
+  await expect(bubble(friend, '第一条')).toBeVisible()
+
+  await phone.browser.route(/uploadImg/, route => route.fulfill({ json: { code: 400, msg: '文件过大' } }), { times: 1 })
+  await sendLogo(phone)
+  await expect(phone.button('发送失败，重新发送')).toBeVisible()
+  await say(friend, '收到')
+  await expect(rows(phone)).toHaveText(['第一条', '', '收到'])
   await phone.button('发送失败，重新发送').click()
   await phone.browser.getByText('重新发送').click()
-  await expect(bubble(friend, '第一条')).toBeVisible()
+  await expect(rows(friend)).toHaveText(['第一条', '收到', ''])
 
   deaf = true
   await say(phone, '第二条')
   await say(phone, '第三条')
-  await expect(rows(friend)).toHaveText(['第一条', '第二条', '第三条'])
-  await expect(rows(phone)).toHaveText(['第一条', '第二条', '第三条'])
+  await expect(rows(friend)).toHaveText(['第一条', '收到', '', '第二条', '第三条'])
+  await expect(rows(phone)).toHaveText(['第一条', '收到', '', '第二条', '第三条'])
 
   await say(phone, '代开发票')
   await expect(phone.toast).toContainText('敏感词')
   await expect(field(phone)).toHaveValue('代开发票')
-  await expect(rows(phone)).toHaveCount(3)
+  await expect(rows(phone)).toHaveCount(5)
 })
 
 test('nothing moves what is being read', async ({ phone, server }) => {

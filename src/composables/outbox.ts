@@ -1,6 +1,8 @@
 import type { ChatMessage } from '@/packageJichu/friends/chat'
 import { reactive } from 'vue'
 import { onForeground } from '@/platform/foreground'
+import { NoAnswer } from '@/platform/request'
+import { sleep } from '@/platform/sleep'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
@@ -18,6 +20,8 @@ export interface Outgoing extends ChatMessage {
   state: 'preparing' | 'ready' | 'sent' | 'failed'
   /** how often the server has been handed it */
   tries: number
+  /** how many messages the room had when it was written, if that was known */
+  place?: number
 }
 
 const KEY = 'chat.outbox'
@@ -29,6 +33,8 @@ const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoin
 /** the one message that the server hasn't answered yet */
 let handed: Outgoing | undefined
 let patience: ReturnType<typeof setTimeout>
+/** how many messages the rooms have */
+const lengths = new Map<string, number>()
 
 function keep() {
   cache.set(KEY, outbox.filter(({ file, state }) => !file && state !== 'sent'))
@@ -103,14 +109,29 @@ export function outgoing(room_id: string | number, message: Pick<Outgoing, 'type
   })
 }
 
+/** A short loss of the connection is nobody's concern. */
+async function patiently(step: () => Promise<unknown>, goesOn: () => boolean) {
+  const end = Date.now() + PATIENCE
+  for (;;) {
+    try {
+      return await step()
+    }
+    catch (e) {
+      if (!(e instanceof NoAnswer) || Date.now() > end || !goesOn())
+        throw e
+      await sleep(1000)
+    }
+  }
+}
+
 /** Sends a message, for the first time or again, once it has been prepared. */
 export async function post(message: Outgoing, prepare?: (message: Outgoing) => Promise<unknown>) {
-  Object.assign(message, { state: 'preparing', tries: 0 })
+  Object.assign(message, { state: 'preparing', tries: 0, place: lengths.get(message.room_id) })
   if (!outbox.includes(message))
     outbox.push(message)
   keep()
   try {
-    await prepare?.(message)
+    await patiently(async () => prepare?.(message), () => message.from_uid === session.user?.id)
     message.state = 'ready'
   }
   catch (e) {
@@ -134,6 +155,7 @@ export function waitingFor(room_id: string): Outgoing[] {
 
 /** The room's list has come: what it holds needs no sending any more. */
 export function settle(room_id: string, list: ChatMessage[]) {
+  lengths.set(room_id, list.length)
   const held = new Set(list.map(({ send_id }) => send_id))
   remove(message => message.room_id === room_id && (message.state === 'sent' || held.has(message.send_id)))
 }

@@ -27,12 +27,18 @@ export function useRoom(room_id: string) {
   useEvent('isLogin', () => stored.value = [])
 
   return {
-    /** the server's, then those on their way to it */
-    messages: computed<ChatMessage[]>(() => [...stored.value, ...waitingFor(room_id).filter(isShown)]),
+    messages: computed(() => inOrder(stored.value, waitingFor(room_id).filter(isShown))),
     /** the server has told what the room holds */
     known,
     markRead: () => socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) }),
   }
+}
+
+/** What is on its way comes last; what couldn't be sent stays where it was written. */
+export function inOrder(stored: ChatMessage[], waiting: Outgoing[]): ChatMessage[] {
+  const placeOf = ({ state, place = stored.length }: Outgoing) => state === 'failed' ? Math.min(place, stored.length) : stored.length
+  const before = (place: number) => waiting.filter(message => placeOf(message) === place)
+  return [...stored.flatMap((message, place) => [...before(place), message]), ...before(stored.length)]
 }
 
 /** The new list; what hasn't changed stays the same object, so that it isn't drawn again. */

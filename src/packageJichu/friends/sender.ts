@@ -1,6 +1,7 @@
 import type { MessageType } from './chat'
 import type { Outgoing } from '@/composables/outbox'
 import type { Notice } from '@/platform/permissions'
+import { onScopeDispose } from 'vue'
 import { apiOf, refusal } from '@/composables/api'
 import { outgoing, post, withdraw } from '@/composables/outbox'
 import { actionSheet } from '@/platform/actionSheet'
@@ -42,13 +43,16 @@ async function upload(message: Outgoing, action: string, name: string, convert: 
 
 /** The ways to send something into a room. `handBack` gets a text that may not be sent. */
 export function useSender(room_id: string, handBack: (text: string) => void) {
+  let left = false
+  onScopeDispose(() => left = true)
+
   async function send(message: Outgoing) {
     try {
       await post(message, preparations[message.type])
     }
     catch (e) {
       toast(refusal(e).msg)
-      if (message.type === 'text') {
+      if (message.type === 'text' && !left) {
         withdraw(message)
         handBack(message.content!)
       }
