@@ -190,17 +190,23 @@ test('pictures on their way count towards the limit and hold the form', async ({
   await expect.poll(() => JSON.parse(phone.address.split('formData=')[1] ?? '{}').photo_pic?.split(',')).toHaveLength(10)
 })
 
-test('a text goes back only to the form that has opened its editor', async ({ phone }) => {
-  await phone.signIn()
-  await phone.open(form)
-  await expect(phone.field('请输入采购标题')).toBeVisible()
-  await phone.browser.evaluate(address => location.hash = `${address}?other`, form)
-  await expect.poll(() => phone.address).toContain('other')
-  await phone.field('请选择采购要求').click()
-  await phone.screen.getByRole('textbox').fill('第二个')
-  await phone.button('保存').click()
-  await expect(phone.field('请选择采购要求')).toHaveValue('第二个')
-  await phone.browser.goBack()
-  await expect.poll(() => phone.address).toBe(form)
-  await expect(phone.field('请选择采购要求')).toHaveValue('')
-})
+for (const reloaded of ['', ', also after a reload']) {
+  test(`a text goes back only to the form that has opened its editor${reloaded}`, async ({ phone }) => {
+    await phone.signIn()
+    await phone.open(form)
+    await expect(phone.field('请输入采购标题')).toBeVisible()
+    await phone.browser.evaluate(address => location.hash = `${address}?other`, form)
+    await expect.poll(() => phone.address).toContain('other')
+    await phone.field('请选择采购要求').click()
+    await phone.screen.getByRole('textbox').fill('第二个')
+    if (reloaded) {
+      await phone.browser.reload()
+      await expect(phone.screen.getByRole('textbox')).toHaveValue('第二个')
+    }
+    await phone.button('保存').click()
+    await expect(phone.field('请选择采购要求')).toHaveValue('第二个')
+    await phone.browser.goBack()
+    await expect.poll(() => phone.address).toBe(form)
+    await expect(phone.field('请选择采购要求')).toHaveValue('')
+  })
+}
