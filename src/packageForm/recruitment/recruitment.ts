@@ -12,6 +12,10 @@ export interface JobForm {
   job_cate_id_1: number | ''
   /** empty in the international edition, which has one level */
   job_cate_id_2: number | ''
+  /** the names of both levels, or of the one */
+  catename1?: string
+  catename2?: string
+  catename?: string
   s_province: string
   s_city: string
   s_county: string
@@ -37,9 +41,6 @@ export interface JobForm {
   period_type: number | ''
   period: string
 }
-
-/** A stored one, with the names of its categories: two in the Chinese edition, one in the other. */
-type StoredJob = JobForm & Partial<Record<'catename1' | 'catename2' | 'catename', string>>
 
 /** What only one kind of job has, or each in its own way. */
 const ofItsKind = {
@@ -109,7 +110,7 @@ export const base = {
 }
 
 export const auth = {
-  getDetailByEdit: get<StoredJob>('/api/v3.auth.(En)joinus/getDetailByEdit', 'toast'),
+  getDetailByEdit: get<JobForm>('/api/v3.auth.(En)joinus/getDetailByEdit', 'toast'),
   set: post<{ jifen?: string, joinusId: number, c_id: number | '' }>('/api/v3.auth.(En)joinus/set', 'toast'),
   /** announces a job to who may want it */
   pushJoinusMsg: post('/api/v3.auth.joinus/pushJoinusMsg', 'always'),
