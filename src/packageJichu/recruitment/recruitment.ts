@@ -96,7 +96,9 @@ export interface Invitation {
   /** the job with its publisher and enterprise */
   joinus_id: number | ''
   joinus_uuid: number | ''
-  c_id: number | ''
+  /** the international edition calls it `cid` */
+  c_id?: number | ''
+  cid?: number | ''
   from: number
   ms_date: string
   ms_datetime: string
@@ -105,8 +107,9 @@ export interface Invitation {
 
 /** A job of the user's enterprise, as an interview is offered for it. */
 export interface OfferedJob extends JobPost {
-  user_id: number
-  c_id: number
+  /** its publisher; the international edition calls it `uuid` */
+  user_id?: number
+  uuid?: number
   s_province: string
   job_addr: string
   linkman_phone: string
