@@ -15,9 +15,9 @@ it('cuts thumbnails to the size asked for', async () => {
   const { api } = await signIn(platform, 1)
   const photo = await sharp({ create: { width: 60, height: 20, channels: 3, background: 'red' } }).jpeg().toBuffer()
   const { data: { url } } = await api('auth.center/upload', { image: new File([photo as BlobPart], 'photo.jpg', { type: 'image/jpeg' }) })
-  for (const path of [url, picture('die')]) {
-    const { width, height } = await sharp(await (await thumbnail(path, '&w=90&h=40')).arrayBuffer()).metadata()
-    expect([width, height]).toEqual([90, 40])
+  for (const [path, size, expected] of [[url, '&w=90&h=40', [90, 40]], [picture('die'), '&w=90&h=40', [90, 40]], [url, '&w=30&h=0', [30, 10]]] as const) {
+    const { width, height } = await sharp(await (await thumbnail(path, size)).arrayBuffer()).metadata()
+    expect([width, height]).toEqual(expected)
   }
 })
 

@@ -47,7 +47,7 @@ export function files({ web }: Platform) {
     const { pathname } = URL.canParse(src, origin) && new URL(src, origin).origin === origin ? new URL(src, origin) : { pathname: '' }
     const file = await find(pathname)
     if (file)
-      return answer(await thumbnail(file, Number(w) || 300, Number(h) || 300))
+      return answer(await thumbnail(file, Number(w), Number(h)))
     return pathname.startsWith('/static/') ? c.redirect(pathname) : c.notFound()
   })
 
@@ -75,8 +75,9 @@ export function files({ web }: Platform) {
 }
 
 /** The middle of a picture in this size; what can't be read as a picture stays as it is. */
+/** A side of no length follows the other. */
 async function thumbnail(file: Pick<StoredFile, 'type' | 'body'>, width: number, height: number) {
-  const [w, h] = [width, height].map(length => Math.round(Math.min(Math.max(length, 1), widestThumbnail)))
+  const [w, h] = [width, height].map(length => length ? Math.round(Math.min(Math.max(length, 1), widestThumbnail)) : undefined)
   const body = await sharp(file.body).rotate().resize(w, h).webp().toBuffer().catch(() => undefined)
   return body ? { type: 'image/webp', body } : file
 }

@@ -97,6 +97,7 @@ test('what could not be sent says so; whatever breaks, it arrives once', async (
   await expect(phone.button('发送失败，重新发送')).toBeVisible()
   await say(friend, '收到')
   await expect(rows(phone)).toHaveText(['第一条', '', '收到'])
+  await phone.browser.reload()
   await phone.button('发送失败，重新发送').click()
   await phone.browser.getByText('重新发送').click()
   await expect(rows(friend)).toHaveText(['第一条', '收到', ''])

@@ -3,6 +3,7 @@ import { reactive } from 'vue'
 import { onForeground } from '@/platform/foreground'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
+import { unsentFiles } from '@/platform/unsentFiles'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
@@ -28,8 +29,10 @@ const KEY = 'chat.outbox'
 const PATIENCE = 10_000
 const TRIES = 3
 
-/** In the order of writing, which is the order of sending. It outlives the rooms; what isn't a file outlives the app too. */
+/** In the order of writing, which is the order of sending. It outlives the rooms and the app. */
 const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoing) => ({ ...message, state: 'failed' })))
+outbox.filter(({ type }) => type === 'image' || type === 'voice').forEach(findFile)
+
 /** the one message that the server hasn't answered yet */
 let handed: Outgoing | undefined
 let patience: ReturnType<typeof setTimeout>
@@ -37,12 +40,21 @@ let patience: ReturnType<typeof setTimeout>
 const lengths = new Map<string, number>()
 
 function keep() {
-  cache.set(KEY, outbox.filter(({ file, state }) => !file && state !== 'sent'))
+  cache.set(KEY, outbox.filter(({ state }) => state !== 'sent').map(({ file, ...message }) => message))
+}
+
+async function findFile(message: Outgoing) {
+  const file = await unsentFiles.find(message.send_id)
+  if (file)
+    Object.assign(message, carrying(message.type, file))
+  else
+    withdraw(message)
 }
 
 function remove(gone: (message: Outgoing) => boolean) {
   const left = outbox.filter(message => !gone(message))
   if (left.length < outbox.length) {
+    outbox.filter(message => message.file && gone(message)).forEach(({ send_id }) => unsentFiles.remove(send_id))
     outbox.splice(0, outbox.length, ...left)
     keep()
   }
@@ -124,11 +136,19 @@ async function patiently(step: () => Promise<unknown>, goesOn: () => boolean) {
   }
 }
 
+/** What a message with a file of this phone holds. */
+export function carrying(type: Outgoing['type'], file: Blob): Partial<Outgoing> {
+  return { file, [type === 'image' ? 'imgurl' : 'voiceurl']: URL.createObjectURL(file) }
+}
+
 /** Sends a message, for the first time or again, once it has been prepared. */
 export async function post(message: Outgoing, prepare?: (message: Outgoing) => Promise<unknown>) {
   Object.assign(message, { state: 'preparing', tries: 0, place: lengths.get(message.room_id) })
-  if (!outbox.includes(message))
+  if (!outbox.includes(message)) {
     outbox.push(message)
+    if (message.file)
+      unsentFiles.keep(message.send_id, message.file)
+  }
   keep()
   try {
     await patiently(async () => prepare?.(message), () => message.from_uid === session.user?.id)

@@ -32,7 +32,7 @@ export function fullUrl(path: string | undefined): string {
   return !path || /^(?:https?:|data:|blob:)/.test(path) ? path ?? '' : settings.baseUrl + path
 }
 
-/** The server's thumbnail of a picture. */
+/** The server's thumbnail of a picture; with a height of 0 it keeps its shape. */
 export function thumb(path: string, width: number, height = width): string {
   return `${settings.baseUrl}/timthumb.php?src=${encodeURIComponent(fullUrl(path))}&w=${width}&h=${height}&zc=1`
 }

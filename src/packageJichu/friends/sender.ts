@@ -3,7 +3,7 @@ import type { Outgoing } from '@/composables/outbox'
 import type { Notice } from '@/platform/permissions'
 import { onScopeDispose } from 'vue'
 import { apiOf, refusal } from '@/composables/api'
-import { outgoing, post, withdraw } from '@/composables/outbox'
+import { carrying, outgoing, post, withdraw } from '@/composables/outbox'
 import { actionSheet } from '@/platform/actionSheet'
 import { toMp3 } from '@/platform/audio'
 import { shrinkPicture, takePicture } from '@/platform/pictures'
@@ -68,11 +68,11 @@ export function useSender(room_id: string, handBack: (text: string) => void) {
     async picture(source: 'album' | 'camera') {
       const file = await takePicture(source, { notice: notices[source] })
       if (file)
-        await sendNew({ type: 'image', file, content: '[图片]', imgurl: URL.createObjectURL(file) })
+        await sendNew({ type: 'image', content: '[图片]', ...carrying('image', file) })
     },
 
     voice: (file: Blob, length: number) =>
-      sendNew({ type: 'voice', file, content: '[语音消息]', length, voiceurl: URL.createObjectURL(file) }),
+      sendNew({ type: 'voice', content: '[语音消息]', length, ...carrying('voice', file) }),
 
     /** For a message that hasn't been sent. */
     async again(message: Outgoing) {
