@@ -90,17 +90,18 @@ export function posts({ api, use, push }: Platform) {
       return ok({ ...job, ...categoriesOf(job), min_salary: Number(job.min_salary), max_salary: Number(job.max_salary) })
     },
 
-    /** A deleted or closed job that is written anew is open again. */
+    /** A deleted job that is written anew is open again; a closed one waits until it is opened. */
     set(call) {
       const { user, fields, edition } = call
-      const values = { ...form(call), status: 0, is_delete: 0, update_at: ago(0) }
+      const values = { ...form(call), is_delete: 0, update_at: ago(0) }
       if (companyOf(user)?.status !== 1)
         return no(202, texts.uncertified)
       if (fields.id) {
-        const job = Object.assign(own(call), values)
+        const job = own(call)
+        Object.assign(job, values, job.is_delete && { status: 0 })
         return ok({ jifen: '', joinusId: job.id, c_id: job.cid }, texts.saved)
       }
-      const job = jobs.add({ ...values, uuid: user.id, cid: user.cid, edition })
+      const job = jobs.add({ ...values, status: 0, uuid: user.id, cid: user.cid, edition })
       credit(user, 5, '发布职位')
       return ok({ jifen: edition === 'en' ? 'Job published: 5 points' : '发布职位，获得5积分', joinusId: job.id, c_id: job.cid }, ['发布成功', 'Published'])
     },
@@ -117,8 +118,8 @@ export function posts({ api, use, push }: Platform) {
   api('auth.joinus', {
     /** Tells those who look for such a job. */
     pushJoinusMsg(call) {
-      const { id, edition, job_title, job_cate_id_2 } = own(call)
-      const kind = partOf(job_cate_id_2)?.title
+      const { id, edition, status, job_title, job_cate_id_2 } = own(call)
+      const kind = status === 0 && partOf(job_cate_id_2)?.title
       for (const { uuid } of resumes.all.filter(resume => resume.edition === edition && resume.jobs_name === kind))
         push(uuid, { title: '新职位', content: `${call.user.company}正在招聘${job_title}`, payload: { msgType: 'Joinus', paramsId: id } })
       return ok()
