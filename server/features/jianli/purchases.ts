@@ -73,7 +73,7 @@ export function purchases({ api, use }: Platform) {
     bought.push({ employer: get(index < seekers.length ? 7 : 8), resume, type: index % 3 ? 'count' : 'jifen', create_at: ago(5 + index * 11) })
 
   for (const [index, resume] of resumes.all.entries())
-    [1, 2, 37].forEach(id => seen.set(get(id), resume, ago(150 - index * 7)))
+    [1, 2, 37].forEach(id => index % 3 !== 1 && seen.set(get(id), resume, ago(150 - index * 7)))
 
   return { has, terms, bought, seen, called }
 }

@@ -135,7 +135,6 @@ export const auth = {
   get: get<ResumeRecord>('/api/v3.auth.jobs/get', 'data'),
   getJoinusCount: get<{ hasCompany: number, totalJoinus: number, newsJobs: number }>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
   companyStatus: get<{ action: string | null, member_status: string, positiontips: string }>('/api/v3.auth.company/companyStatus', 'reply'),
-  isBindwx: post('/api/v3.auth.Center/isBindwx', 'always'),
   withRemark: post<string[]>('/api/v3.jobs/withRemark', 'toast'),
   setRemark: post('/api/v3.auth.jobs/setRemark', 'toast'),
   addCollect: post('/api/v3.auth.(En)jobs/addCollect', 'always'),

@@ -141,7 +141,6 @@ export const base = {
 
 /** What a job seeker does; `id` and `code` are a job's. */
 export const auth = {
-  isBindwx: post('/api/v3.auth.Center/isBindwx', 'always'),
   getDaiMianshi: get<number>('/api/v3.auth.(En)joinus/getDaiMianshi', 'data'),
   getUserJobs: get('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
   deliver: get<number>('/api/v3.auth.(En)joinus/deliver', 'always'),
