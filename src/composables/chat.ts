@@ -1,6 +1,9 @@
 import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
+import { toast } from '@/platform/toast'
+import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
+import { useEdition } from './edition'
 import { outgoing, post } from './outbox'
 import { onSocket } from './socket'
 
@@ -31,29 +34,31 @@ const PATIENCE = 6000
 /** Gives the function that opens the chat with a person. It ends when the chat is open, or no answer came. */
 export function useChat() {
   const page = usePage()
+  const { t } = useEdition()
   let asked: { uuid: string, enter: (room: Room) => void } | undefined
 
-  function ask() {
-    if (asked)
-      socket.sendSocketMessage({ msg: JSON.stringify({ type: 'get_room', uuid: asked.uuid }), fail: () => socket.connectSocket() })
-  }
-
-  // What a connection takes with it when it breaks is asked of the next.
-  onSocket('login', ask)
   onSocket('get_room', ({ result }) => {
-    if (String(result?.to_uid) === asked?.uuid) {
+    if (String(result?.to_uid) === asked?.uuid)
       asked?.enter(result)
-      asked = undefined
-    }
   })
 
   const roomWith = (uuid: Partner['uuid']) => new Promise<Room>((enter, reject) => {
     asked = { uuid: String(uuid), enter }
     setTimeout(() => reject(new NoAnswer()), PATIENCE)
-    ask()
+    const msg = JSON.stringify({ type: 'get_room', uuid })
+    socket.sendSocketMessage({
+      msg,
+      fail() {
+        socket.connectSocket()
+        // It waits for the new connection.
+        socket.sendSocketMessage({ msg })
+      },
+    })
   })
 
   return async function openChat({ uuid, company, position, username, joinus_id }: Partner, card?: Card) {
+    if (String(uuid) === String(session.user?.id))
+      return toast(t('不能与自己聊天', 'You can\'t chat with yourself'))
     const { room_id, to_uid } = await page.answered(roomWith(uuid))
     if (!page.onTop)
       return
