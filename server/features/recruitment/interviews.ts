@@ -148,7 +148,8 @@ export function interviews({ api, use, push }: Platform) {
     const played = job.edition === 'en' || [first.cid, second.cid].includes(job.cid)
     const applicants = resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid && played === (uuid !== seeker.id)).slice(0, 11)
     for (const [index, resume] of applicants.entries()) {
-      const [td_status, ms_status, day, result = ''] = stages[(applicants.length > 1 ? index : place) % stages.length]
+      // A few applicants are at another stage with each job.
+      const [td_status, ms_status, day, result = ''] = stages[(applicants.length > 6 ? index : index + place) % stages.length]
       auditions.add({
         from: 1,
         td_status,
