@@ -18,7 +18,8 @@ it.each([
 })
 
 it('shows on a business card who still works there, and on no page an enterprise that isn\'t certified', async () => {
-  expect((await api('company/getShareCompany', { id: 1, uuid: 7 })).data.user).toMatchObject({ username: '黄海涛' })
+  expect((await api('company/getShareCompany', { id: 1, uuid: 7 })).data.user).toMatchObject({ username: '黄海涛', phone: '138****0007' })
+  expect((await (await signIn(platform, 1)).api('company/getShareCompany', { id: 1, uuid: 7 })).data.user.phone).toBe('13800000007')
   expect((await api('company/getShareCompany', { id: 1, uuid: 2 })).data.user).toBeUndefined()
   expect(await api('Company/getDetail', { id: 999 })).toMatchObject({ code: 404 })
 })

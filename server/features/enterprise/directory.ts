@@ -35,7 +35,9 @@ export function directory({ api, use }: Platform) {
 
   function search(call: Call) {
     const { fields } = call
-    return found(call).filter(company => matches(company, fields, ['region_province', 'region_city', 'region_area', 'scale', 'rongzi', 'nature'])
+    // The directory has another name for it than certifications.
+    const nature = fields.nature.replace('股份制企业', '股份制单位')
+    return found(call).filter(company => matches(company, { ...fields, nature }, ['region_province', 'region_city', 'region_area', 'scale', 'rongzi', 'nature'])
       && (!fields.type || company.type.includes(fields.type)))
   }
 
@@ -97,10 +99,14 @@ export function directory({ api, use }: Platform) {
   })
 
   api(['company', 'Encompany'], {
-    /** A member's business card; who has left the enterprise speaks for it no more. */
+    /** A member's business card; who has left the enterprise speaks for it no more. Only users see the whole number. */
     getShareCompany(call) {
       const member = all.find(({ id, cid }) => id === Number(call.fields.uuid) && cid === Number(call.fields.id))
-      return ok({ ...shown(call), user: member && { uuid: member.id, ...pick(member, 'username', 'position', 'phone') } })
+      return ok({ ...shown(call), user: member && {
+        uuid: member.id,
+        ...pick(member, 'username', 'position'),
+        phone: call.user ? member.phone : member.phone.replace(/(\d{3})\d{4}(\d{4})/, '$1****$2'),
+      } })
     },
     getShareCompanyProduct: productsOf,
     getShareCompanyJoinus: jobsOf,
