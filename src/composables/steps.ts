@@ -25,7 +25,8 @@ export function useStep<Form extends object>(initial = {} as Form) {
 
   return {
     formData,
-    /** Opens the next step with the record. */
-    handOver: (path: string, record: object = formData.value) => page.togo(path, { user: session.user?.id, formData: JSON.stringify(record) }),
+    /** Opens the next step with the record, and with what else its address says. */
+    handOver: (path: string, record: object = formData.value, query = {}) =>
+      page.togo(path, { ...query, user: session.user?.id, formData: JSON.stringify(record) }),
   }
 }
