@@ -13,7 +13,8 @@ export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   }
   catch (e) {
     const { code } = refusal(e)
-    if (code === 401 || code >= 500)
+    // An error page has no code.
+    if (code === 401 || !(code < 500))
       throw e
     return null
   }
