@@ -92,6 +92,8 @@ export function certification({ api, use, push }: Platform) {
     applyForCompany(call) {
       const { user, fields, edition } = call
       const company = companies.get(fields.cid)
+      if (!company.uuid)
+        return no(404, texts.missing)
       const person = contactOf(call)
       free(user)
       add({ ...person, uuid: user.id, edition, cid: company.id, status: applied })

@@ -120,7 +120,7 @@ export function staff({ api, use, push }: Platform) {
         return no(400, texts.incomplete)
       Object.assign(decided, {
         status,
-        hasvippower: status === working ? Number(fields.hasvippower) : 0,
+        hasvippower: status === working && fields.hasvippower === '1' ? 1 : 0,
         verified_username: memberOf(user)!.username,
         verified_opinion: fields.verified_opinion,
         verified_at: ago(0),
