@@ -118,6 +118,9 @@ test('somebody joins an enterprise, is taken in, and becomes its administrator',
   await phone.tap('深圳市昱冲电子材料有限公司')
   await phone.button('下一步').click()
   await fillContact(phone)
+  await phone.browser.goBack()
+  await phone.button('下一步').click()
+  await expect(phone.field('请输入您的姓名')).toHaveValue('周子航')
   await phone.button('提交认证').click()
   await expect(phone.screen).toContainText('恭喜您')
 
@@ -154,4 +157,26 @@ test('somebody joins an enterprise, is taken in, and becomes its administrator',
   await phone.open('/packageManage/enterprise/wd-qiye')
   await phone.screen.getByLabel('知道了').click()
   await expect(phone.button('编辑企业')).toBeVisible()
+})
+
+test('a decision whose answer was lost shows all the same', async ({ phone }) => {
+  const loseAnswer = (endpoint: RegExp) => phone.browser.route(endpoint, async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await phone.signIn(2)
+  await phone.open('/packageManage/enterprise/wd-qiye-yg')
+  await loseAnswer(/\/reuser$/)
+  await phone.button('立即审核').click()
+  await phone.tap('同意，同意此人加入我公司')
+  await phone.button('确定').click()
+  await expect(phone.button('立即审核')).toHaveCount(0)
+
+  await phone.open('/packageManage/enterprise/wd-qiye')
+  await phone.screen.getByLabel('知道了').click()
+  await loseAnswer(/\/setCompanyAdmin$/)
+  await phone.button('转让管理员').click()
+  await phone.screen.getByRole('radio').first().click()
+  await phone.button('确定转让').click()
+  await expect(phone.button('编辑我的信息')).toBeVisible()
 })
