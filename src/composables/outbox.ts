@@ -21,6 +21,8 @@ export interface Outgoing extends ChatMessage {
   state: 'preparing' | 'ready' | 'sent' | 'failed'
   /** how often the server has been handed it */
   tries: number
+  /** its upload takes so long that the next ones go first */
+  late?: boolean
   /** how many messages the room had when it was written, if that was known */
   place?: number
 }
@@ -62,7 +64,7 @@ function remove(gone: (message: Outgoing) => boolean) {
 
 /** Hands the server the first message that waits. The server drops what it has got before. */
 function sendNext() {
-  const next = outbox.find(({ state, from_uid }) => ['preparing', 'ready'].includes(state) && from_uid === session.user?.id)
+  const next = outbox.find(({ state, late, from_uid }) => (state === 'ready' || (state === 'preparing' && !late)) && from_uid === session.user?.id)
   if (next?.state !== 'ready' || next === handed)
     return
   if (next.tries++ === TRIES) {
@@ -143,13 +145,17 @@ export function carrying(type: Outgoing['type'], file: Blob): Partial<Outgoing> 
 
 /** Sends a message, for the first time or again, once it has been prepared. */
 export async function post(message: Outgoing, prepare?: (message: Outgoing) => Promise<unknown>) {
-  Object.assign(message, { state: 'preparing', tries: 0, place: lengths.get(message.room_id) })
+  Object.assign(message, { state: 'preparing', tries: 0, late: false, place: lengths.get(message.room_id) })
   if (!outbox.includes(message)) {
     outbox.push(message)
     if (message.file)
       unsentFiles.keep(message.send_id, message.file)
   }
   keep()
+  const timer = setTimeout(() => {
+    message.late = true
+    sendNext()
+  }, PATIENCE)
   try {
     await patiently(async () => prepare?.(message), () => message.from_uid === session.user?.id)
     message.state = 'ready'
@@ -159,6 +165,7 @@ export async function post(message: Outgoing, prepare?: (message: Outgoing) => P
     throw e
   }
   finally {
+    clearTimeout(timer)
     sendNext()
   }
 }

@@ -54,11 +54,11 @@ export async function takePicture(source: PictureSource, { square, notice }: Pic
   return cropped(files?.[0], square)
 }
 
-/** What a camera takes is many times larger than a screen. */
+/** What a camera takes is many times larger than a screen. What this phone can't read is left to the server. */
 export async function shrinkPicture(file: Blob, longest = 1600): Promise<Blob> {
-  const picture = await createImageBitmap(file)
-  const scale = longest / Math.max(picture.width, picture.height)
-  if (scale >= 1)
+  const picture = await createImageBitmap(file).catch(() => undefined)
+  const scale = picture && longest / Math.max(picture.width, picture.height)
+  if (!scale || scale >= 1)
     return file
   const canvas = document.createElement('canvas')
   canvas.width = picture.width * scale
