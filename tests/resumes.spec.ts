@@ -58,6 +58,12 @@ test('a job seeker decides who reads the resume', async ({ phone, friend }) => {
   await friend.button('重新加载').click()
   await expect(friend.screen.getByText('周先生')).toBeVisible()
 
+  // A chat begins with the resume, which opens from there.
+  await friend.button('在线沟通').click()
+  await expect.poll(() => friend.address).toContain('/packageJichu/friends/chat')
+  await friend.screen.getByRole('article').filter({ hasText: '周先生' }).click()
+  await expect.poll(() => friend.address).toBe('/packageJichu/jianli/jianliDetails?id=4')
+
   // Somebody without a resume is led to write one.
   await friend.open('/packageManage/jianli/wd-jianli')
   await friend.button('完善简历').click()
