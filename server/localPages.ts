@@ -62,6 +62,22 @@ ${choices}
 </script>`)
 }
 
+/** Who follows the platform's account in WeChat gets its notices there. */
+export function followPage(name: string) {
+  return page('微信', '#07c160', html`
+<h1>Korvane</h1>
+<p>关注后，${name}的订单、面试等提醒会发到你的微信</p>
+<button class="main">关注公众号</button>
+<script>
+  document.querySelector('button').onclick = async ({ target }) => {
+    const { ok } = await fetch(location.href, { method: 'POST' })
+    target.textContent = ok ? '已关注' : '二维码已过期'
+    if (ok)
+      parent.postMessage({ wechat: 'follow' }, location.origin)
+  }
+</script>`)
+}
+
 interface Phone {
   clientId: string
   name: string

@@ -30,6 +30,7 @@ import { reports } from './recruitment/reports'
 import { seeking } from './recruitment/seeking'
 import { visitors } from './recruitment/visitors'
 import { search } from './search/search'
+import { notices } from './security/notices'
 import { security } from './security/security'
 import { share } from './share/share'
 import { inquiries } from './supply/inquiries'
@@ -57,6 +58,7 @@ export const features: Feature<any>[] = [
   interviews,
   jianli,
   mine,
+  notices,
   order,
   owning,
   posts,

@@ -23,6 +23,8 @@ export function useAppLifeCycle() {
     // The socket asks only on connecting who is signed in.
     if (signedIn)
       socket.connectSocket()
+    else
+      session.leave()
   })
 
   watch(() => session.user?.id, changeUser, { immediate: true, flush: 'sync' })

@@ -10,14 +10,11 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
   const page = usePage()
   const userData = ref() as Ref<Center | undefined>
   const isLogin = computed(() => !!userData.value)
-  /** The phone keeps the token of a user who has signed out. */
-  let ended = ''
 
   /** Somebody is signed in, though their data may still be on its way. */
-  const hasToken = () => !!session.token && session.token !== ended
+  const hasToken = () => session.signedIn
 
   function signedOut() {
-    ended = session.token
     userData.value = undefined
     unread.value = 0
   }

@@ -101,6 +101,11 @@ export const miniProgram = {
     return JSON.parse(text).code
   },
 
+  /** Follows the code in a picture that the user has held. */
+  async readCode(image: string) {
+    await ask(`/local/wechat/read?image=${encodeURIComponent(image)}`)
+  },
+
   /** Asks the user to share the phone number; `errMsg` is "getPhoneNumber:ok" when a code came. */
   async phoneNumber(): Promise<{ errMsg: string, code: string }> {
     return await ask('/local/wechat?ask=phone') ?? { errMsg: 'getPhoneNumber:fail user deny', code: '' }

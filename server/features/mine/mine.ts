@@ -41,7 +41,7 @@ export function mine({ api, use, options }: Platform) {
       const company = companyOf(user)
       return ok({
         user: {
-          ...pick(user, 'id', 'username', 'company', 'position', 'phone', 'face', 'jifen', 'jobtotal', 'vip_type', 'dq_create_at'),
+          ...pick(user, 'id', 'username', 'company', 'position', 'phone', 'face', 's_province', 's_city', 's_county', 'jifen', 'jobtotal', 'vip_type', 'dq_create_at'),
           isGuoqu: isOver(user.dq_create_at),
         },
         company: company ? { ...pick(company, 'id', 'name', 'vip_code', 'vip_end_datetime'), isGuoqu: isOver(company.vip_end_datetime) } : {},

@@ -1,6 +1,6 @@
 import { get } from '@/composables/api'
 
-interface NoticePreferences {
+export interface NoticePreferences {
   /** 1 is on */
   is_receive_sms: number
   is_receive_push: number

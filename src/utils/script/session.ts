@@ -11,7 +11,12 @@ export interface User {
   token: { token: string }
 }
 
-const user = shallowRef<User | undefined>(storage.get('AuthUserInfo') || undefined)
+/** The server has ended this sign-in; what the phone keeps of it counts for nothing. */
+const ENDED = 'EndedToken'
+
+const isOver = () => storage.get('AuthRequestToken') === storage.get(ENDED)
+
+const user = shallowRef<User | undefined>(isOver() ? undefined : storage.get('AuthUserInfo') || undefined)
 
 function setUser(account?: User) {
   storage.set('AuthUserInfo', account ?? '')
@@ -30,12 +35,26 @@ export const session = {
   set token(token: string) {
     storage.set('AuthRequestToken', token)
   },
+  /** Somebody is signed in, as far as the phone knows. */
+  get signedIn(): boolean {
+    return !!this.token && !isOver()
+  },
   start(account: User) {
     // a reply without a token must not be stored half
     const { token } = account.token
     setUser(account)
     this.token = token
     events.emit('isLogin', true)
+  },
+  /** What the server has just told of the user shows at once; the entry on the phone stays. */
+  learn({ username, face, company }: Pick<User, 'username' | 'face' | 'company'>) {
+    if (user.value)
+      user.value = { ...user.value, username, face, company }
+  },
+  /** The user has signed out: both entries stay, and nobody is shown any more. */
+  leave() {
+    storage.set(ENDED, this.token)
+    user.value = undefined
   },
   end() {
     setUser()

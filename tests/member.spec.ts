@@ -1,0 +1,61 @@
+import { people } from '../server/features/people/people'
+import { sessions } from '../server/sessions'
+import { expect, test } from './app'
+
+test('who signs out leaves nothing behind: no screen, no message, no valid token', async ({ phone, server }) => {
+  await phone.signIn()
+  await phone.open('/pages/index/mine')
+  await expect(phone.screen).toContainText('陈立衡')
+  const token = await phone.browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken))
+  await phone.screen.getByLabel('设置').click()
+  await expect(phone.screen).toContainText('当前版本V')
+
+  await phone.browser.route(/center\/logout/, route => route.fulfill({ json: { code: 500, msg: '请稍后再试' } }), { times: 1 })
+  await phone.tap('退出登陆')
+  await phone.browser.getByRole('dialog').getByText('确认').click()
+  await expect(phone.toast).toContainText('请稍后再试')
+  await phone.browser.getByRole('dialog').getByText('确认').click()
+  await expect(phone.toast).toContainText('退出成功')
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
+  expect(server.platform.use(sessions).signedIn(token)).toBeUndefined()
+
+  for (const again of [() => phone.browser.evaluate(() => void (location.hash = '#/pages/index/mine')), () => phone.browser.reload()]) {
+    await again()
+    await expect(phone.screen).toContainText('Hi，您好')
+    await phone.browser.waitForTimeout(700)
+    expect(phone.address).toBe('/pages/index/mine')
+    await expect(phone.screen).not.toContainText('陈立衡')
+  }
+})
+
+test('notices are what the server holds; WeChat\'s are begun by its code and ended again', async ({ phone, server }) => {
+  const { get } = server.platform.use(people)
+  await phone.signIn(3)
+  await phone.open('/packageManage/setup/sz-xiaoxi')
+  const sms = phone.screen.getByRole('switch', { name: '短信通知' })
+  await expect(sms).toBeChecked()
+
+  await phone.browser.route(/setReceiveSms/, route => route.fulfill({ json: { code: 500, msg: '请稍后再试' } }), { times: 1 })
+  await sms.click()
+  await expect(phone.toast).toContainText('请稍后再试')
+  await expect(sms).toBeChecked()
+  await sms.click()
+  await expect(sms).not.toBeChecked()
+  expect(get(3).is_receive_sms).toBe(2)
+
+  await phone.tap('推荐开启')
+  const opened = phone.browser.context().waitForEvent('page')
+  await phone.tap('立即开启')
+  const weChat = await opened
+  const code = weChat.getByAltText('二维码')
+  await code.click({ delay: 600 })
+  await weChat.frameLocator('iframe').getByText('关注公众号').click()
+  await expect.poll(() => weChat.url()).toContain('/pages/index/index')
+  await weChat.close()
+
+  await phone.browser.goBack()
+  await phone.tap('点击关闭')
+  await phone.browser.getByRole('dialog').getByText('确认').click()
+  await expect(phone.screen).toContainText('推荐开启')
+  expect(get(3).openid1).toBe('')
+})
