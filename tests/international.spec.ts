@@ -17,8 +17,8 @@ function tab({ screen }: Phone, name: string) {
 }
 
 /** Screens and words that are Chinese in both editions. */
-const chineseScreens = /enlogin\/success|orderDesc|enterprise\/dynamics|boda-dianhua|gl-chakanjianli/
-const chineseWords = /其他登陆|兼职|人已接单|发布产品|产品详情|转发给朋友|分享到朋友圈|企业名片|选择分享|简历详情/
+const chineseScreens = /enlogin\/success|orderDesc|enterprise\/dynamics|boda-dianhua|gl-chakanjianli|recruitment\/(?:report|xieyi|bangdan)/
+const chineseWords = /其他登陆|兼职|人已接单|发布产品|产品详情|转发给朋友|分享到朋友圈|企业名片|选择分享|简历详情|推荐|招聘管理|招聘详情|1\.工作内容/
 
 /** The elements of a screen that show or carry a Chinese text. */
 async function chineseOf({ screen }: Phone) {
