@@ -44,6 +44,11 @@ test('an employer finds a job seeker, notes, buys the contact once and invites; 
   await expect(friend.screen.getByText('面试已接受')).toBeVisible()
   await friend.browser.goBack()
   await expect(invitation).toContainText('待面试')
+
+  // What was applied for is listed as jobs, also once an interview has come of it.
+  await friend.tap('我投递过')
+  await friend.screen.getByRole('article').first().click()
+  await expect.poll(() => friend.address).toContain('/packageJichu/recruitment/recruitmentDetails')
 })
 
 test('a job seeker decides who reads the resume', async ({ phone, friend }) => {
