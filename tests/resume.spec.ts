@@ -14,6 +14,14 @@ function ask({ browser }: Phone, path: string) {
   }, path)
 }
 
+/** The server takes the next request, but its answer doesn't arrive. */
+function loseAnswer({ browser }: Phone, endpoint: RegExp) {
+  return browser.route(endpoint, async (route) => {
+    await route.fetch()
+    await route.abort()
+  }, { times: 1 })
+}
+
 test('a resume is written in seven steps, and leads back to the job that asked for it', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageJichu/recruitment/recruitmentDetails?id=1')
@@ -52,10 +60,7 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await expect(phone.field('请输入您最近就职公司的工作内容')).toHaveValue(text)
 
   // The first answer gets lost, and the step is taken once more after going back.
-  await phone.browser.route(/setJobWork/, async (route) => {
-    await route.fetch()
-    await route.abort()
-  }, { times: 1 })
+  await loseAnswer(phone, /setJobWork/)
   await phone.button('下一步').click()
   await expect(phone.button('下一步')).toBeEnabled()
   await phone.button('下一步').click()
@@ -113,6 +118,20 @@ test('entries are changed and deleted, down to the last', async ({ phone }) => {
   await expect(phone.button('删除')).toHaveCount(0)
   await phone.open('/packageForm/jianli/xg-jingli?id=1')
   await expect(phone.button('保存')).toBeDisabled()
+
+  const { edu } = await ask(phone, 'jobs/get')
+  await phone.open('/packageForm/jianli/xg-xueli')
+  await phone.field('请输入学校名称').fill(odd)
+  for (const field of ['请选择学历', '毕业时间']) {
+    await phone.field(field).click()
+    await phone.button('确定').click()
+  }
+  await loseAnswer(phone, /setJobEdu/)
+  await phone.button('保存').click()
+  await expect(phone.button('保存')).toBeEnabled()
+  await phone.button('保存').click()
+  await expect.poll(() => phone.address).not.toContain('xg-xueli')
+  expect((await ask(phone, 'jobs/get')).edu).toHaveLength(edu.length + 1)
 })
 
 test('the international edition writes a resume of its own', async ({ phone }) => {

@@ -132,7 +132,7 @@ export const base = {
 /** What an employer does with a resume; `id` and `code` are the resume's. */
 export const auth = {
   /** the user's own resume */
-  get: get<ResumeRecord>('/api/v3.auth.jobs/get', 'data'),
+  get: get<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
   getJoinusCount: get<{ hasCompany: number, totalJoinus: number, newsJobs: number }>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
   companyStatus: get<{ action: string | null, member_status: string, positiontips: string }>('/api/v3.auth.company/companyStatus', 'reply'),
   withRemark: post<string[]>('/api/v3.jobs/withRemark', 'toast'),
