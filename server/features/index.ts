@@ -10,6 +10,7 @@ import { directory } from './enterprise/directory'
 import { enterprise } from './enterprise/enterprise'
 import { staff } from './enterprise/staff'
 import { factory } from './factory/factory'
+import { feedback } from './feedback/feedback'
 import { friends } from './friends/friends'
 import { help } from './help/help'
 import { home } from './home/home'
@@ -51,6 +52,7 @@ export const features: Feature<any>[] = [
   directory,
   enterprise,
   factory,
+  feedback,
   friends,
   help,
   home,

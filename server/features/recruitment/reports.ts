@@ -1,15 +1,18 @@
 import type { Action, Platform } from '../../platform'
-import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
+import type { Answered } from '../feedback/answers'
 import { files } from '../../files'
-import { pick, Records } from '../../records'
+import { ago, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
+import { answers } from '../feedback/answers'
 import { order } from '../order/order'
 import { recruitment } from './recruitment'
 
+/** What can be reported. */
+type Kind = 'joinus' | 'order'
+
 /** What a user tells the platform's staff of a record. */
-interface Report extends Stored {
-  kind: 'joinus' | 'order'
+interface Report extends Answered {
   /** the record */
   code: number
   reason: string
@@ -20,7 +23,7 @@ interface Report extends Stored {
 
 type Category = [name: string, remark: string, reasons: string[]]
 
-const categories: Record<Report['kind'], Category[]> = {
+const categories: Record<Kind, Category[]> = {
   joinus: [
     ['虚假招聘', '职位、薪资或公司信息与实际不符', ['薪资不符', '职位不存在', '冒用公司名义', '工作地点不符']],
     ['收取费用', '以押金、培训费、服装费等名义收费', ['收押金', '收培训费', '收体检费']],
@@ -39,10 +42,38 @@ const categories: Record<Report['kind'], Category[]> = {
 /** Reports of jobs and orders. */
 export function reports({ api, use }: Platform) {
   const { mayUse, upload } = use(files)
-  const reports = new Records<Report>()
+  const answer = use(answers)
+  const { jobs, row } = use(recruitment)
 
-  function endpoints(kind: Report['kind'], reported: Records<any>): Record<string, Action<Person>> {
+  /** The first user has reported something for each reason. */
+  function seed(reports: Records<Report>, kind: Kind, reported: Records<any>) {
+    const others = reported.all.filter(({ uuid, edition }) => uuid !== 1 && edition === 'zh')
+    const reasons = categories[kind].flatMap(([reason, , reasons]) => reasons.map(definite => ({ reason, definite })))
+    reasons.forEach(({ reason, definite }, index) => reports.add({
+      code: others[index].id,
+      reason,
+      definite,
+      content: `${definite}：沟通后发现与发布的内容不符，请平台核实处理。`,
+      images: [],
+      uuid: 1,
+      edition: 'zh',
+      create_at: ago(20 + index * 70),
+      reply: index < 2 ? '' : '经核实情况属实，该信息已下架，感谢您的监督。',
+      reply_at: index < 2 ? '' : ago(12 + index * 70),
+    }))
+  }
+
+  function endpoints(kind: Kind, reported: Records<any>, brief: (record: any) => object): Record<string, Action<Person>> {
+    const reports = new Records<Report>()
+    seed(reports, kind, reported)
+    const shown = ({ code, ...report }: Report) => {
+      const record = reported.find(code)
+      return { ...report, ...record && { [kind]: brief(record) } }
+    }
+
     return {
+      getReport: ({ user, fields }) => ok(page(reports.of(user).map(shown), fields, 8)),
+      getReportDetail: ({ user, fields }) => ok(shown(reports.own(user, fields.id))),
       getReportCate: () => ok(categories[kind].map(([name, remark], index) => ({ id: index + 1, name, remark }))),
       getReportCateByPid: ({ fields }) => ok((categories[kind][Number(fields.pid) - 1]?.[2] ?? []).map(name => ({ name }))),
       addReport({ user, fields, edition }) {
@@ -51,15 +82,14 @@ export function reports({ api, use }: Platform) {
           return no(400, texts.incomplete)
         if (images.length > 6 || images.some(path => !mayUse(path, user)))
           return no(400, '图片无效，请重新上传')
-        reports.add({ ...pick(fields, 'reason', 'definite', 'content'), images, kind, code: reported.get(fields.code).id, uuid: user.id, edition })
+        const report = reports.add({ ...pick(fields, 'reason', 'definite', 'content'), images, code: reported.get(fields.code).id, uuid: user.id, edition, reply: '', reply_at: '' })
+        answer(report, '举报已受理，我们正在核实，结果会在这里告诉您。')
         return ok('', '举报成功，我们会尽快核实')
       },
     }
   }
 
-  api(['auth.joinus', 'auth.Enjoinus'], endpoints('joinus', use(recruitment).jobs))
-  api('auth.order', endpoints('order', use(order).orders))
+  api(['auth.joinus', 'auth.Enjoinus'], endpoints('joinus', jobs, row))
+  api('auth.order', endpoints('order', use(order).orders, record => pick(record, 'id', 'title', 'content')))
   api('auth.joinus', { upload })
-
-  return { reports }
 }

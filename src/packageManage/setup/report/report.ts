@@ -1,0 +1,19 @@
+import type { Answered } from '../answers'
+import type { Paged } from '@/composables/api'
+import type { JobPost } from '@/packageJichu/recruitment/recruitment'
+import { get, post } from '@/composables/api'
+
+/** A complaint about a job post or an order, which it carries unless that has gone. */
+export interface ComplaintRecord extends Answered {
+  reason: string
+  definite: string
+  joinus?: JobPost
+  order?: { id: number, title: string, content: string }
+}
+
+export const auth = {
+  getItem: post<Paged<ComplaintRecord>>('/api/v3.auth.joinus/getReport', 'data'),
+  orderGetItem: post<Paged<ComplaintRecord>>('/api/v3.auth.order/getReport', 'data'),
+  getReportDetail: get<ComplaintRecord>('/api/v3.auth.joinus/getReportDetail', 'data'),
+  orderGetReportDetail: get<ComplaintRecord>('/api/v3.auth.order/getReportDetail', 'data'),
+}

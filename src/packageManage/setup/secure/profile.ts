@@ -1,0 +1,23 @@
+import type { AccountProfile } from './secure'
+import { reactive, ref } from 'vue'
+import { useApi } from '@/composables/api'
+import { useEvent } from '@/platform/events'
+import { auth } from './secure'
+
+/** What an editor changes of the account, as the server holds it; what has been typed meanwhile stays. */
+export function useProfile<Name extends keyof AccountProfile['user'] = never>(...names: Name[]) {
+  const { get } = useApi(auth)
+  const phone = ref('')
+  const formData = reactive(Object.fromEntries(names.map(name => [name, '']))) as Record<Name, string>
+
+  async function load() {
+    const { user } = (await get()).data
+    phone.value = user.phone
+    if (names.every(name => !formData[name]))
+      names.forEach(name => formData[name] = user[name])
+  }
+  load()
+  useEvent('isLogin', signedIn => signedIn && load())
+
+  return { phone, formData }
+}
