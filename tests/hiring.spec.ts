@@ -23,10 +23,18 @@ test('an application is read, answered by an invitation, and both sides see each
 
   await friend.browser.getByText(`邀请您面试${job.job_title}`).click()
   await expect.poll(() => friend.address).toBe(`/packageManage/jianli/wd-mianshi?id=${id}`)
+  await expect(friend.button('拒绝')).toBeVisible()
 
   await phone.browser.bringToFront()
   await seeker.api('auth.joinus/msStatus', { id, ms_status: 1 })
   await expect(phone.screen.getByRole('heading', { name: '面试待记录' })).toBeVisible()
+
+  // The job seeker's own window doesn't know yet what was answered in another.
+  await friend.browser.bringToFront()
+  await friend.button('拒绝').click()
+  await friend.button('确认').click()
+  await expect(friend.screen.getByRole('heading', { name: '面试已接受' })).toBeVisible()
+  await phone.browser.bringToFront()
 
   await phone.button('标记面试信息').click()
   await phone.tap('待定')

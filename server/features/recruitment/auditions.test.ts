@@ -42,7 +42,8 @@ it('lets only an employer who can reach the job seeker invite, for a job of its 
 
   const { code, data: id } = await invite(employer)
   expect(code).toBe(200)
-  expect(await seeker.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 200, data: { ms_status: 0 } })
+  expect(await invite(employer, 2)).toMatchObject({ code: 200, data: id })
+  expect(await seeker.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 200, data: { ms_status: 0, ms_date: ago(-48).slice(0, 10) } })
   expect(await other.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 403 })
 })
 

@@ -84,7 +84,7 @@ export function auditions({ api, use, push }: Platform) {
   }
 
   /** Invites to an interview, or changes what an earlier record says of it. Only who may reach the job seeker can. */
-  function invite({ user, fields, edition }: Call<Person>, record?: Audition): Audition {
+  function invite({ user, fields, edition }: Call<Person>, sent?: Audition): Audition {
     const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
     if (companyOf(user)?.status !== 1 || job.cid !== user.cid || !mayReach(user, resume))
       throw no(403, ['您没有权限邀请该求职者', 'You can\'t invite this person'])
@@ -99,6 +99,8 @@ export function auditions({ api, use, push }: Platform) {
       joinus_id: job.id,
       c_id: job.cid,
     }
+    // Invited again, one who hasn't answered yet has still one invitation.
+    const record = sent ?? auditions.all.find(({ from, ms_status, jobs_id, joinus_id }) => from === 0 && ms_status === 0 && jobs_id === resume.id && joinus_id === job.id)
     return record
       ? Object.assign(record, invitation)
       : auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id, edition })
