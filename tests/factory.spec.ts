@@ -53,6 +53,16 @@ test('premises are offered in four steps, found, called about and closed', async
   await expect(phone.toast).toHaveText('厂房环境图不可少于2张')
   await addPhotos(phone, 1)
   await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
+
+  await phone.browser.reload()
+  for (const step of ['2/4', '1/4']) {
+    await phone.button('返回').click()
+    await expect(phone.screen.getByText(step)).toBeVisible()
+  }
+  await phone.button('下一步').click()
+  await expect(phone.field('设备名称')).toHaveValue(odd)
+  await phone.button('下一步').click()
+  await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
   await phone.button('下一步').click()
   await expect(phone.field('请输入您的真实姓名')).toHaveValue('陈立衡')
   await phone.button('提交发布').dblclick()

@@ -16,7 +16,7 @@ export function useStep<Form extends object>(initial = {} as Form) {
   /** Another user has signed in since it was handed over. They begin with the first step. */
   const foreign = !!user && !!session.user && user !== String(session.user.id)
   const handed = foreign || !record ? {} : JSON.parse(record)
-  if (!record || foreign)
+  if ((!record || foreign) && !page.restored)
     added.clear()
   const formData = ref({ ...initial, ...handed, ...added.get(page.path) }) as Ref<Form>
   page.onShow(() => foreign && page.back())

@@ -95,6 +95,10 @@ function handleOf(page: Page, asking?: EffectScope) {
       if (onTop())
         pageStack.endSteps(count, addressOf(path))
     },
+    /** The window has been reloaded since this page was opened, and what it held is about to be found again. */
+    get restored() {
+      return page.kept !== undefined
+    },
     /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. */
     keep<T>(hold: () => T) {
       const { kept } = page
