@@ -100,10 +100,23 @@ test('bare premises need no machines, and an edit keeps what it doesn\'t change'
   await phone.open(form)
   await describe(phone, 2)
   await expect(phone.screen.getByText('3/4')).toBeVisible()
+  await addPhotos(phone, 2)
+  await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
+  await phone.button('下一步').click()
+
+  // What has arrived without an answer isn't published again unasked.
+  await phone.browser.route(/plant\/set/, async (route) => {
+    await route.fetch()
+    await route.abort()
+  }, { times: 1 })
+  await phone.button('提交发布').click()
+  await expect(phone.button('提交发布')).toBeEnabled()
+  await phone.button('提交发布').click()
+  await expect(phone.browser.getByText('可能已经成功')).toBeVisible()
 
   await phone.open('/packageManage/enterpriseTransfer/details?id=2')
   await phone.button('编辑转让信息').click()
-  await phone.field('请输入您的厂房转让名称').fill(odd)
+  await phone.field('请输入您的厂房转让名称').fill(`${odd}改`)
   for (const step of ['2/4', '3/4', '4/4']) {
     await phone.button('下一步').click()
     await expect(phone.screen.getByText(step)).toBeVisible()
@@ -111,7 +124,7 @@ test('bare premises need no machines, and an edit keeps what it doesn\'t change'
   await phone.field('请输入您的真实姓名').fill('陈先生')
   await phone.button('提交发布').click()
   await expect.poll(() => phone.address).toBe('/packageManage/enterpriseTransfer/list')
-  await phone.tap(odd)
+  await phone.tap(`${odd}改`)
   await expect(phone.screen.getByRole('row')).toHaveCount(4)
   await expect(phone.screen.getByText('1200㎡')).toBeVisible()
 })

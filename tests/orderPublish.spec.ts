@@ -136,7 +136,7 @@ test('a reload loses nothing that was typed, and sends nothing again unasked', a
   await expect(phone.field('请输入采购标题')).toHaveValue(odd)
 
   await phone.button('下一步').click()
-  await expect(phone.field('请输入联系姓名')).toHaveValue('林昱晴')
+  await expect(phone.field('请输入联系姓名')).toHaveValue('新联系人')
   await phone.delay(/order\/set/)
   await phone.button('立即提交').click()
   await expect.poll(() => orders.all.length).toBe(before + 1)

@@ -5,26 +5,26 @@ import { NoAnswer } from '@/platform/request'
 import { confirm } from '@/platform/toast'
 
 /**
- * Sends a form that outlives a reload of the window: what was typed is there again, and what may have arrived
- * before isn't sent anew unasked. `ready`: the form holds what is to be edited.
+ * Sends a form that outlives a reload of the window: what was typed is there again. What was sent without an answer
+ * may have arrived, and isn't sent anew unasked. `ready`: the form holds what is to be edited.
+ * `repeatable`: sent again, it changes what has arrived.
  */
-export function useResending<Form extends object>(form: () => Form, ready: Ref<boolean>, send: () => unknown) {
+export function useResending<Form extends object>(form: () => Form, ready: Ref<boolean>, send: () => unknown, repeatable: boolean) {
   const page = usePage()
   const { t } = useEdition()
-  const question = t('刷新前已经提交过一次，可能已经成功。确定再次提交吗？', 'This was sent before the page was reloaded and may have arrived. Send it again?')
+  const question = t('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This was sent once and may have arrived. Send it again?')
   let unanswered = false
 
   const before = page.keep(() => ready.value ? { form: form(), unanswered } : undefined)
-  let asks = before?.unanswered
   if (before) {
+    unanswered = before.unanswered
     Object.assign(form(), before.form)
     ready.value = true
   }
 
   return async () => {
-    if (asks && !await confirm({ message: question }))
+    if (unanswered && !repeatable && !await confirm({ message: question }))
       return
-    asks = false
     unanswered = true
     try {
       await send()
