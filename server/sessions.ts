@@ -55,6 +55,10 @@ export function sessions() {
     signOut(token: string) {
       sessions = sessions.filter(session => session.token !== token)
     },
+    /** On every phone. */
+    signOutEverywhere(id: number) {
+      sessions = sessions.filter(({ user }) => user.id !== id)
+    },
     signedIn: (token: string) => sessions.find(session => session.token === token)?.user,
     isSignedIn: (id: number) => of(id).length > 0,
     userOf: (clientId: string) => sessions.findLast(session => session.clientId === clientId)?.user,

@@ -82,6 +82,14 @@ test('the account is changed row by row; the phone number with a code sent to th
   await expect.poll(() => phone.address).toBe(CENTER)
   await expect(phone.screen).toContainText('139****0033')
   expect(get(3)).toMatchObject({ phone: '13900000033', username: '周航' })
+
+  const [drawn, chooser] = [get(3).face, phone.browser.waitForEvent('filechooser')]
+  await phone.tap('修改我的头像')
+  await phone.browser.getByText('从相册中选择').click()
+  await (await chooser).setFiles('public/static/image/logo.png')
+  await phone.browser.getByText('完成').click()
+  await expect.poll(() => get(3).face).not.toBe(drawn)
+  await expect(phone.screen.locator('img').first()).toHaveAttribute('src', new RegExp(encodeURIComponent(get(3).face)))
 })
 
 test('feedback with a picture is listed with its answer', async ({ phone }) => {

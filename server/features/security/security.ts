@@ -15,7 +15,7 @@ type Field = 'username' | 'company' | 'position' | 's_province' | 's_city' | 's_
 export function security({ api, use }: Platform) {
   const { byPhone } = use(people)
   const { companyOf } = use(enterprise)
-  const { signOut } = use(sessions)
+  const { signOutEverywhere } = use(sessions)
   const { send, check } = use(sms)
   const { upload } = use(files)
 
@@ -81,9 +81,9 @@ export function security({ api, use }: Platform) {
     },
 
     /** Nothing personal is left, and nobody can sign in as this user. */
-    cancel({ user, token }) {
+    cancel({ user }) {
       Object.assign(user, { phone: `cancelled-${user.id}`, password: '', complete: false, username: '已注销用户', company: '', position: '', face: '', wxunionid: '', openid1: '' })
-      signOut(token)
+      signOutEverywhere(user.id)
       return ok('', '账号已注销')
     },
   })
