@@ -68,6 +68,10 @@ function handleOf(page: Page, asking?: EffectScope) {
     path,
     query,
     international,
+    /** The path of the file that serves it: the same for pages that are one screen. */
+    get screen() {
+      return page.entry.screen ?? path
+    },
     /** has no title bar above it */
     get ownBar() {
       return !!page.entry.ownBar
