@@ -183,7 +183,7 @@ export function salaryOf({ currency = '', job_type, min_salary, max_salary, mont
 
 /** Where one would work, in both editions. */
 export function workplaceOf({ s_province, s_city, s_county, job_addr }: Pick<OfferedJob, 's_province' | 's_city' | 's_county' | 'job_addr'>): Pair {
-  const parts = [s_province, s_city, s_county, job_addr]
+  const parts = [s_province, s_city, s_county, job_addr].filter(Boolean)
   return [parts.join(''), [...parts].reverse().join(',')]
 }
 
