@@ -41,6 +41,10 @@ export default defineConfig({
     center: 'flex items-center justify-center',
     between: 'flex items-center justify-between',
     card: 'bg-white rounded-12 p-12',
+    /** a ground that begins in light red */
+    dawn: 'bg-[linear-gradient(#ffdcd2,#f5f5f5_240px)]',
+    /** a red ground of a poster, for white words */
+    blaze: 'bg-[linear-gradient(160deg,#f2270c,#ff7a45)]',
 
     /** names a card, a sheet, a part of a screen */
     title: 'text-16 font-600',
