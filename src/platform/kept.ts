@@ -1,6 +1,6 @@
 const KEY = 'pages'
 
-/** What forms hold, by the place of their page in the browser's history. The window finds it again after a reload. */
+/** The open pages with what their forms hold, by their place in the browser's history. The window finds them again after a reload. */
 export const kept: ({ address: string, user: unknown, value: unknown } | null)[] = JSON.parse(sessionStorage.getItem(KEY) ?? '[]')
 
 export function saveKept() {

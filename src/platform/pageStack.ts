@@ -63,10 +63,8 @@ function pageAt(position: number, address: string) {
 }
 
 function keepPages() {
-  for (const page of stack) {
-    if (page.hold)
-      kept[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold() }
-  }
+  for (const page of stack)
+    kept[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold ? page.hold() : page.kept }
   saveKept()
 }
 
@@ -145,7 +143,9 @@ export const pageStack = {
   /** Closes the last pages, the steps of a form, and opens a screen above what they were opened from, unless that is it. */
   endSteps(count: number, address: string) {
     const below = stack.at(-1 - count)
-    if (below && addressOf(below) === address)
+    // After a reload only the kept pages tell what lies below.
+    const from = below ? addressOf(below) : kept[this.top!.position - count]?.address
+    if (from === address)
       this.back(count)
     else
       this.replace(address, count)
