@@ -22,6 +22,7 @@ declare module 'vue' {
     CityScreen: typeof import('./components/list/CityScreen.vue')['default']
     CitySelect: typeof import('./components/form/city-select.vue')['default']
     CommentThread: typeof import('./components/record/CommentThread.vue')['default']
+    ContactPhoneField: typeof import('./components/form/ContactPhoneField.vue')['default']
     ContactSheet: typeof import('./components/sheet/ContactSheet.vue')['default']
     ContactSuccessSheet: typeof import('./components/sheet/ContactSuccessSheet.vue')['default']
     CountRow: typeof import('./components/record/CountRow.vue')['default']
