@@ -1,4 +1,5 @@
 import type { Pair } from '@/composables/edition'
+import type { JobCategory, JobFunction } from '@/packageJichu/recruitment/recruitment'
 import { get, post } from '@/composables/api'
 
 /** A job as its employer writes it. An edited one goes back with whatever else the server has sent. */
@@ -97,16 +98,9 @@ export const benefits = {
   en: ['13th Month Pay', 'Employee Loan', 'Pag-Ibig Fund', 'Paid Holidays', 'Philhealth', 'SSS/GSIS', 'Free Meals', 'Housing Allowance', 'Medical Reimbursement', 'Meal Allowance', 'Performance Bonus'],
 }
 
-/** A kind of work, such as die-cutting, with the jobs in it. */
-export interface JobCategory {
-  id: number
-  title: string
-  children: { id: number, pid: number, title: string }[]
-}
-
 export const base = {
   category: get<JobCategory[]>('/api/v3.joinus/getCategory', 'data'),
-  getCate: get<{ val: string, job_cate_id_1: number }[]>('/api/v3.Enjoinus/getCate', 'data'),
+  getCate: get<JobFunction[]>('/api/v3.Enjoinus/getCate', 'data'),
 }
 
 export const auth = {

@@ -122,6 +122,12 @@ export interface JobCategory {
   children: { id: number, pid: number, title: string }[]
 }
 
+/** The same in the international edition, which has a single list. */
+export interface JobFunction {
+  val: string
+  job_cate_id_1: number
+}
+
 /** The kind of job that the user looks for. */
 interface JobIntention {
   name: string
@@ -131,8 +137,7 @@ interface JobIntention {
 
 export const base = {
   getcategory: get<JobCategory[]>('/api/v3.(En)joinus/getcategory', 'data'),
-  /** the kinds of jobs in the international edition */
-  getCate: get<{ val: string, job_cate_id_1: number }[]>('/api/v3.(En)joinus/getCate', 'data'),
+  getCate: get<JobFunction[]>('/api/v3.(En)joinus/getCate', 'data'),
   getJobs: get<JobIntention>('/api/v3.(En)joinus/getJobs', 'data'),
   getItem: get<Paged<JobPost> & { onTopData?: JobPost[] }>('/api/v3.(En)joinus/getItem', 'data'),
   getDetail: get<JobDetail>('/api/v3.(En)joinus/getDetail', 'data'),
