@@ -64,7 +64,8 @@ test('the account is changed row by row; the phone number with a code sent to th
   const { get } = server.platform.use(people)
   const CENTER = '/packageManage/setup/secure/index'
   await phone.signIn(3)
-  await phone.open(CENTER)
+  await phone.open('/packageManage/setup/index')
+  await phone.tap('账号与安全中心')
 
   await phone.tap('修改我的姓名')
   await expect(phone.field('请输入您的姓名')).toHaveValue('周子航')
@@ -90,6 +91,9 @@ test('the account is changed row by row; the phone number with a code sent to th
   await phone.browser.getByText('完成').click()
   await expect.poll(() => get(3).face).not.toBe(drawn)
   await expect(phone.screen.locator('img').first()).toHaveAttribute('src', new RegExp(encodeURIComponent(get(3).face)))
+
+  await phone.browser.goBack()
+  await expect(phone.screen).toContainText('版本信息')
 })
 
 test('feedback with a picture is listed with its answer', async ({ phone }) => {
