@@ -101,6 +101,18 @@ test('who has switched advertisements off sees none, nor that of last time', asy
   await expect(ads).toHaveCount(0)
 })
 
+test('advertisements go from an open board as soon as they are switched off', async ({ phone }) => {
+  const ads = phone.screen.getByText('推荐', { exact: true })
+  await phone.open(address)
+  await expect(ads).toHaveCount(1)
+
+  await phone.browser.evaluate(() => void (location.hash = '#/packageManage/setup/personalize'))
+  await phone.screen.getByRole('switch').click()
+  await phone.browser.goBack()
+  await expect.poll(() => titles(phone)).toHaveLength(10)
+  await expect(ads).toHaveCount(0)
+})
+
 test('a shared board carries a picture of its orders', async ({ phone }) => {
   await phone.open(address)
   await expect.poll(() => titles(phone)).toHaveLength(10)

@@ -1,11 +1,12 @@
 import type { BoardAd, Category, Order, OrderPage } from './order'
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
+import { watch } from 'vue'
 import { withFullPicture } from '@/composables/advertisement'
 import { useApi } from '@/composables/api'
 import { useCached } from '@/composables/cached'
 import { usePagedList } from '@/composables/pagedList'
-import { storage } from '@/platform/storage'
+import { personalize } from '@/composables/personalize'
 import { mixAd } from '@/utils/mixAd'
 import { base } from './order'
 
@@ -33,7 +34,6 @@ export function useBoard({ cache, tail = 0 }: {
   const { value: slides, failed: noSlides, reload: loadSlides } = useCached<Advertisement[]>(`${cache}.SliderData`, [], async () =>
     (await api.getSlider())?.map(withFullPicture))
 
-  const personalize = storage.get('personalize') !== false
   const list = usePagedList(async (fields): Promise<Paged<BoardEntry>> => {
     // Who was offline at the start gets them with the list.
     if (noCategories.value)
@@ -41,11 +41,10 @@ export function useBoard({ cache, tail = 0 }: {
     if (noSlides.value)
       loadSlides()
     const page = await api.getItem(fields)
-    return personalize ? withAd(page, fields.page === 1 ? tail : 0) : page
+    return personalize.value ? withAd(page, fields.page === 1 ? tail : 0) : page
   }, { query, cache: `${cache}.listData`, later: true })
   // The page kept from last time may still have one.
-  if (!personalize)
-    list.edit(entries => entries.filter(entry => !('ad' in entry)))
+  watch(personalize, on => on || list.edit(entries => entries.filter(entry => !('ad' in entry))), { immediate: true })
 
   loadCategories()
   loadSlides()
