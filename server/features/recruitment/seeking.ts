@@ -94,5 +94,5 @@ export function seeking({ api, use, push }: Platform) {
 
   // The job seeker who can be played has kept every second job.
   for (const [index, job] of jobs.all.entries())
-    index % 2 === 0 && favourites.set(get(3), job, ago(150 - index * 6))
+    index % 2 === 0 && favourites.set(get(3), job, ago((jobs.all.length - index) * 6))
 }
