@@ -137,6 +137,14 @@ export function browsing({ api, use }: Platform) {
       return no(202, '', { ...offer, ...barred && { type: 'nopermission' } })
     },
 
+    /** The same, asked in a chat. */
+    isBuyJobs({ user, fields }) {
+      const resume = resumes.get(fields.code)
+      if (companyOf(user)?.status !== 1)
+        return no(204, texts.uncertified)
+      return mayReach(user, resume) ? ok(pick(resume, 'phone')) : no(202, '', terms(user))
+    },
+
     setRemark({ user, fields, edition }) {
       const resume = resumes.get(fields.id)
       const { remark, content } = fields

@@ -56,13 +56,6 @@ export function purchases({ api, use }: Platform) {
   }
 
   api('auth.jobs', {
-    isBuyJobs({ user, fields }) {
-      const resume = resumes.get(fields.code)
-      if (companyOf(user)?.status !== 1)
-        return no(204, '请先认证企业')
-      return has(user, resume) ? ok(contact(resume)) : no(202, '', terms(user))
-    },
-
     buyJobs: buy,
     buyJianli: buy,
   })

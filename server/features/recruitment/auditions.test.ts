@@ -47,9 +47,10 @@ it('lets only an employer who can reach the job seeker invite, for a job of its 
   expect(await other.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 403 })
 })
 
-it('takes one application for each job', async () => {
+it('takes one application for each job, and who has one pays nothing to reach the applicant', async () => {
   const { code, data: id } = await seeker.api('auth.joinus/deliver', { id: job })
   expect(code).toBe(200)
   expect(await seeker.api('auth.joinus/deliver', { id: job })).toMatchObject({ code: 201, data: id })
   expect(await other.api('auth.joinus/deliver', { id: job })).toMatchObject({ code: 203 })
+  expect(await employer.api('auth.jobs/isBuyJobs', { code: resume })).toMatchObject({ code: 200, data: { phone: '13800000003' } })
 })
