@@ -39,9 +39,15 @@ test('notices are what the server holds; WeChat\'s are begun by its code and end
   await sms.click()
   await expect(phone.toast).toContainText('请稍后再试')
   await expect(sms).toBeChecked()
+
+  const earlier = await phone.delay(/getpushAndsms/)
+  await phone.tap('推荐开启')
+  await phone.browser.goBack()
   await sms.click()
   await expect(sms).not.toBeChecked()
   expect(get(3).is_receive_sms).toBe(2)
+  await earlier()
+  await expect(sms).not.toBeChecked()
 
   await phone.tap('推荐开启')
   const opened = phone.browser.context().waitForEvent('page')

@@ -28,10 +28,12 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
   /** why it hasn't come */
   const problem = ref('')
   let latest = 0
+  let busy = false
 
   async function load() {
     const mine = ++latest
     problem.value = ''
+    busy = true
     try {
       const found = await fetch()
       // What was asked before the last change may come after it.
@@ -42,7 +44,19 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
       problem.value = (e instanceof Refused && e.reply.msg) || t('加载失败', 'Loading failed')
       throw e
     }
+    finally {
+      if (mine === latest)
+        busy = false
+    }
   }
 
-  return reactive({ record, problem, load })
+  /** Changes the record by hand. */
+  function edit(change: Partial<T>) {
+    Object.assign(record.value!, change)
+    // An answer that is on its way doesn't know of the change.
+    if (busy)
+      load()
+  }
+
+  return reactive({ record, problem, load, edit })
 }
