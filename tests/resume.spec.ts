@@ -47,8 +47,11 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await phone.button('下一步').click()
 
   await phone.field('请输入您最近就职的公司名称').fill(odd)
-  await phone.button('选择职位').click()
-  await choose(phone, '平刀机操作员')
+  // The second time the choice stays as it is.
+  for (let time = 0; time < 2; time++) {
+    await phone.button('选择职位').click()
+    await choose(phone, '平刀机操作员')
+  }
   await phone.button('选择部门').click()
   await choose(phone, '生产部')
   await phone.field('请输入您最近就职公司的工作内容').click()
