@@ -90,6 +90,7 @@ test('ten points take an order once, with a phone proved by SMS', async ({ phone
   await phone.field('1.产品优势').fill('两天出样 & 免费')
   await phone.button('立即接单').dblclick()
   await expect(phone.screen.getByText('13800000002')).toBeVisible()
+  await expect(phone.screen.getByRole('tab', { name: '接单 1' })).toBeVisible()
   expect(supplier.jifen).toBe(0)
   const sent = server.platform.use(order).quotes.of(supplier)
   expect(sent).toMatchObject([{ code: 1, phone: '13900000009', content: '两天出样 & 免费' }])
