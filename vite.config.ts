@@ -5,6 +5,7 @@ import pxToRem from 'postcss-pxtorem'
 import UnoCSS from 'unocss/vite'
 import Components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
+import { compressed } from './build/compressed.ts'
 import { firstScreen } from './build/firstScreen.ts'
 import { kitStyles } from './build/kitStyles.ts'
 import settings from './package.json' with { type: 'json' }
@@ -21,6 +22,7 @@ export default defineConfig({
     vue(),
     kitStyles(),
     firstScreen(),
+    compressed(),
     UnoCSS(),
     Components({ dirs: ['src/components'], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
   ],

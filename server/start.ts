@@ -107,7 +107,7 @@ async function builtApp(dist: string, page: (html: string) => string) {
   const files = new Hono()
     .use(compress())
     .get('/', c => c.html(index))
-    .get('/*', serveStatic({ root: dist, onFound: keep }))
+    .get('/*', serveStatic({ root: dist, precompressed: true, onFound: keep }))
     .get('/*', c => c.req.header('Accept')?.includes('text/html') ? c.redirect('/#/pages/index/index') : c.notFound())
   return { answer: getRequestListener(files.fetch), close: async () => {} }
 }
