@@ -6,7 +6,7 @@ export default defineConfig({
   testDir: 'tests',
   testMatch: '*.spec.ts',
   fullyParallel: true,
-  workers: process.env.CI ? 6 : 4,
+  workers: process.env.CI ? '100%' : 4,
   // a busy machine may be late once
   retries: process.env.CI ? 1 : 0,
   timeout: 30_000,

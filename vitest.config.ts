@@ -1,11 +1,20 @@
-import { defineConfig, mergeConfig } from 'vitest/config'
-import vite from './vite.config.ts'
+import { defineConfig } from 'vitest/config'
 
-export default mergeConfig(vite, defineConfig({
+export default defineConfig({
   test: {
-    include: ['src/**/*.test.ts', 'server/**/*.test.ts'],
-    environment: 'happy-dom',
-    // its modules load style sheets
-    server: { deps: { inline: ['vant'] } },
+    projects: [
+      {
+        extends: './vite.config.ts',
+        test: {
+          name: 'app',
+          include: ['src/**/*.test.ts'],
+          environment: 'happy-dom',
+          // its modules load style sheets
+          server: { deps: { inline: ['vant'] } },
+        },
+      },
+      // Each test makes a platform of its own, so that the files can share the modules.
+      { test: { name: 'server', include: ['server/**/*.test.ts'], isolate: false } },
+    ],
   },
-}))
+})

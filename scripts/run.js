@@ -80,10 +80,11 @@ const tasks = {
   async test() {
     await installPackages()
     const CHROMIUM = await installChromium()
-    await need('npx', 'vite', 'build')
-    const units = await run('npx', ['vitest', 'run'], { CHROMIUM })
+    // Only the flows need the built app.
+    const units = run('npx', ['vitest', 'run'])
+    await need('npx', 'vite', 'build', '--logLevel', 'warn')
     const flows = await run('npx', ['playwright', 'test'], { CHROMIUM })
-    return units || flows
+    return await units || flows
   },
 }
 
