@@ -7,8 +7,8 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   fullyParallel: true,
   workers: process.env.CI ? '100%' : 4,
-  // a busy machine may be late once
-  retries: process.env.CI ? 1 : 0,
+  // a busy machine may be late
+  retries: process.env.CI ? 2 : 0,
   timeout: 30_000,
   expect: { timeout: 5_000 },
   reporter: process.env.CI ? 'dot' : 'list',

@@ -37,7 +37,8 @@ async function installPackages() {
 }
 
 function findChromium() {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe']
+  // The first has no window to draw, and costs a third.
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe']
   const onPath = (process.env.PATH ?? '').split(windows ? ';' : ':').flatMap(folder => names.map(name => join(folder, name)))
   return [
     process.env.CHROME_PATH,
