@@ -41,7 +41,7 @@ export default defineConfig({
             { name: 'start', tags: ['$initial'], priority: 2 },
             { name: 'html', test: /dompurify|RichText|utils.html/, priority: 1 },
             { name: 'pages', test: /src.(?:en_)?pages/ },
-            { name: 'shared', test: /node_modules.@?vant|src.(?:components|composables|platform|utils)/, minShareCount: 3, priority: 1 },
+            { name: 'shared', test: /node_modules.@?vant|src.(?:components|composables|platform|utils)/, minShareCount: 8, priority: 1 },
           ],
         },
       },
