@@ -62,6 +62,28 @@ ${choices}
 </script>`)
 }
 
+/** WeChat's cashier; a bill that can't be paid any more has no buttons. */
+export function cashierPage(bill?: { title: string, amount: number }) {
+  if (!bill)
+    return page('微信支付', '#07c160', html`<h1>无法支付</h1><p>订单不存在或已支付</p>`)
+  return page('微信支付', '#07c160', html`
+<h1>¥${(bill.amount / 100).toFixed(2)}</h1>
+<p>Korvane · ${bill.title}</p>
+<button class="main" data-query="">立即支付</button>
+<button data-query="&late=1">立即支付<b>银行稍后到账</b></button>
+<button>立即支付<b>银行拒绝</b></button>
+<script>
+  const buttons = document.querySelectorAll('button')
+  buttons.forEach(button => button.onclick = async () => {
+    buttons.forEach(other => other.disabled = true)
+    document.querySelector('p').textContent = '正在支付…'
+    const { query } = button.dataset
+    const paid = query !== undefined && (await (await fetch(location.href + query, { method: 'POST' })).json()).paid
+    parent.postMessage({ wechat: 'pay', paid }, location.origin)
+  })
+</script>`)
+}
+
 /** Who follows the platform's account in WeChat gets its notices there. */
 export function followPage(name: string) {
   return page('微信', '#07c160', html`

@@ -30,7 +30,7 @@ function miniProgramUrl(path: string) {
 }
 
 /** The local server plays WeChat's own pages; undefined when the user closes them. */
-function ask<Answer>(page: string): Promise<Answer | undefined> {
+export function askWeChat<Answer>(page: string): Promise<Answer | undefined> {
   return present<Answer>(() => import('./sheets/WeChatPage.vue'), { src: settings.baseUrl + page }).answered
 }
 
@@ -59,7 +59,7 @@ export const wechat = {
 
   /** The code of a sign-in with WeChat; undefined when the user refused or closed it. */
   async authorize(): Promise<string | undefined> {
-    return (await ask<{ code: string }>('/local/wechat'))?.code
+    return (await askWeChat<{ code: string }>('/local/wechat'))?.code
   },
 
   /** Opens a page of our mini program; false when there is no WeChat. */
@@ -103,11 +103,11 @@ export const miniProgram = {
 
   /** Follows the code in a picture that the user has held. */
   async readCode(image: string) {
-    await ask(`/local/wechat/read?image=${encodeURIComponent(image)}`)
+    await askWeChat(`/local/wechat/read?image=${encodeURIComponent(image)}`)
   },
 
   /** Asks the user to share the phone number; `errMsg` is "getPhoneNumber:ok" when a code came. */
   async phoneNumber(): Promise<{ errMsg: string, code: string }> {
-    return await ask('/local/wechat?ask=phone') ?? { errMsg: 'getPhoneNumber:fail user deny', code: '' }
+    return await askWeChat('/local/wechat?ask=phone') ?? { errMsg: 'getPhoneNumber:fail user deny', code: '' }
   },
 }

@@ -1,0 +1,56 @@
+import type { Platform } from './platform'
+import type { Reply } from './replies'
+import { randomUUID } from 'node:crypto'
+import { cashierPage } from './localPages'
+import { no, ok } from './replies'
+
+export interface Bill {
+  /** what is paid for */
+  title: string
+  /** in hundredths of a yuan */
+  amount: number
+  /** the number of an order that is paid once, however often its payment is asked for */
+  order_no?: string
+  /** runs once, when the money has arrived, also if the app has been left by then */
+  paid: () => void
+}
+
+const bankTakes = 5000
+
+/** Takes money for any feature, and plays WeChat's cashier. */
+export function payments({ web }: Platform) {
+  const bills = new Map<string, Bill & { settled: boolean }>()
+
+  function settle(id: string) {
+    const bill = bills.get(id)
+    if (!bill || bill.settled)
+      return false
+    bill.settled = true
+    bill.paid()
+    return true
+  }
+
+  web.get('/local/pay', (c) => {
+    const bill = bills.get(c.req.query('order') ?? '')
+    return c.html(cashierPage(bill?.settled ? undefined : bill))
+  })
+  web.post('/local/pay', async (c) => {
+    const { order = '', late } = c.req.query()
+    if (late)
+      await new Promise(resolve => setTimeout(resolve, bankTakes))
+    return c.json({ paid: settle(order) })
+  })
+
+  return {
+    /** Answers the app with the payment order that it hands to WeChat. */
+    request(bill: Bill): Reply {
+      const [known, earlier] = [...bills].find(([, { order_no }]) => order_no && order_no === bill.order_no) ?? []
+      if (earlier?.settled)
+        return no(400, '该订单已支付')
+      const prepayid = known ?? randomUUID()
+      bills.set(prepayid, { ...bill, settled: false })
+      return ok({ prepayid })
+    },
+    settle,
+  }
+}
