@@ -1,5 +1,6 @@
 import type { Feature } from '../platform'
 import { accounts } from './accounts/accounts'
+import { activities } from './activities/activities'
 import { address } from './address/address'
 import { assistant } from './assistant/assistant'
 import { chat } from './chat/chat'
@@ -40,6 +41,7 @@ import { supply } from './supply/supply'
 /** Every feature of the platform, a line each. */
 export const features: Feature<any>[] = [
   accounts,
+  activities,
   activity,
   address,
   assistant,

@@ -74,6 +74,11 @@ export function ads({ options }: Platform) {
       phone: { phone: options.hotline },
       url: { type: 'page', url: '/packageJichu/enterprise/enterpriseDetails?id=10' },
     }),
+    activities: [
+      ad('course', { open_win: '/packageJichu/activity/activityDetails', parameter: '?id=1' }),
+      ad('expo', { open_win: '/packageJichu/activity/activityDetails', parameter: '?id=2' }),
+      ad('visits', { static_url: 'https://example.com/visits?from=activities' }),
+    ],
     mine: ad('invite', { open_win: '/packageLogin/invite/inviteLi' }),
     /** by the place of the first-level product category; some have none */
     category: {

@@ -4,6 +4,7 @@ import type { Edition } from '../../replies'
 import { banner } from '../../banners'
 import { contains, pick } from '../../records'
 import { ok } from '../../replies'
+import { activities } from '../activities/activities'
 import { contacts } from '../contacts/contacts'
 import { enterprise } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
@@ -33,7 +34,7 @@ export function search({ api, use }: Platform) {
   const { orders, ...demands } = use(order)
   const { products, ...goods } = use(supply)
   const persons = use(contacts)
-  const activity = { id: 1, photo_pic: banner('course') }
+  const [activity] = use(activities).activities.all
 
   const inEdition = <Row extends Stored>(records: Records<Row>, edition: Edition) => records.all.filter(record => record.edition === edition)
 
@@ -46,7 +47,7 @@ export function search({ api, use }: Platform) {
       position: suggest('', inEdition(jobs, edition), 'job_title'),
       company: suggest('', inEdition(companies, edition).filter(({ vip_code }) => vip_code), 'alias'),
       jianli: suggest('', inEdition(resumes, edition), 'jobs_name'),
-      activity: edition === 'zh' ? activity : undefined,
+      activity: edition === 'zh' ? { id: activity.id, photo_pic: banner('course') } : undefined,
     }),
 
     getSearchForKey: ({ fields: { keywords }, edition }) => ok({

@@ -1,0 +1,72 @@
+import type { Platform } from '../../platform'
+import type { Activity } from './types'
+import { Marks } from '../../marks'
+import { picture } from '../../pictures'
+import { ago, contains, matches, page, pageByDay, pick, Records } from '../../records'
+import { ok } from '../../replies'
+import { ads } from '../ads/ads'
+import { people } from '../people/people'
+import { activitySeeds, categories, descriptionOf, ticketsOf } from './seeds'
+
+/** Only the Chinese edition has activities. */
+export function activities({ api, use }: Platform) {
+  const { get } = use(people)
+  const activities = new Records<Activity>()
+  const favourites = new Marks(activities)
+
+  const row = (activity: Activity) => pick(activity, 'id', 'title', 'photo_pic', 'scale', 'addr', 'time', 'status')
+
+  api('activity', {
+    category: () => ok(categories),
+    Slider: () => ok(use(ads).activities),
+    getItem({ fields }) {
+      const found = activities.all.filter(activity => matches(activity, fields, ['category_id']) && contains(fields.keywords, activity.title, activity.addr))
+      return ok(page(found.map(row), fields))
+    },
+    get({ user, fields }) {
+      const activity = activities.get(fields.id)
+      return ok({
+        ...row(activity),
+        desc: activity.desc,
+        costData: activity.tickets.map(({ name, price }) => ({ name, price })),
+        collect: favourites.has(user, activity),
+      })
+    },
+    getCost: ({ fields }) => ok(activities.get(fields.id).tickets),
+  })
+
+  api('auth.activity', {
+    addCollect: favourites.add,
+    delCollect: favourites.remove,
+    getCollect: call => ok(pageByDay(favourites.of(call).map(({ id, create_at, record }) => ({ id, create_at, Activity: row(record) })), call.fields)),
+  })
+
+  for (const [index, [category, title, addr, scale, when, kind]] of activitySeeds.entries()) {
+    const photo_pic = picture('event', index)
+    activities.add({
+      uuid: 4,
+      edition: 'zh',
+      category_id: categories.find(({ name }) => name === category)!.id,
+      title,
+      photo_pic,
+      scale,
+      addr,
+      time: typeof when === 'string' ? when : `${dayFromNow(when)} 09:00-17:00`,
+      status: Number(when) < 0 ? 0 : 1,
+      desc: descriptionOf(title, photo_pic),
+      tickets: ticketsOf(kind),
+      create_at: ago(2 + index * 20),
+    })
+  }
+
+  // The people who can be signed in have favourites.
+  for (const uuid of [1, 2])
+    activities.all.slice(0, 14).reverse().forEach((activity, index) => favourites.set(get(uuid), activity, ago((14 - index) * 5)))
+
+  return { activities, row }
+}
+
+function dayFromNow(days: number): string {
+  const [year, month, day] = ago(-24 * days).slice(0, 10).split('-')
+  return `${year}年${Number(month)}月${Number(day)}日`
+}

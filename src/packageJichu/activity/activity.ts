@@ -1,0 +1,74 @@
+import type { Advertisement } from '@/composables/advertisement'
+import type { Paged } from '@/composables/api'
+import { get, post } from '@/composables/api'
+
+/** An exhibition, forum, summit or salon of the trade, as lists show it. */
+export interface Activity {
+  id: number
+  title: string
+  photo_pic: string
+  scale: string
+  addr: string
+  /** as it is to be read, not a date */
+  time: string
+  /** 1: one can still sign up */
+  status: number
+}
+
+export interface ActivityDetail extends Activity {
+  /** HTML */
+  desc: string
+  costData?: { name: string, price: number | string }[]
+  /** 1: among the user's favourites */
+  collect: number
+}
+
+export interface Ticket {
+  id: number
+  name: string
+  price: number | string
+  unit: string
+  /** 0: can be chosen */
+  status: number
+}
+
+export interface Coupon {
+  id: number
+  title: string
+  /** an amount of money for a cash voucher, else the percentage of the price that is paid */
+  number: number | string
+  unit: string
+  type: string
+}
+
+/** Who takes part. */
+export interface Participant {
+  username: string
+  phone: string
+  sex: string
+  email: string
+  company: string
+  position: string
+  mainproducts: string
+}
+
+export const base = {
+  category: get<{ id: number, name: string }[]>('/api/v3.activity/category', 'data'),
+  Slider: get<Advertisement[]>('/api/v3.activity/Slider', 'data'),
+  getItem: get<Paged<Activity>>('/api/v3.activity/getItem', 'data'),
+  getDetail: get<ActivityDetail>('/api/v3.activity/get', 'data'),
+  getCost: get<Ticket[]>('/api/v3.activity/getCost', 'data'),
+}
+
+/** `code` is always an activity's id. */
+export const auth = {
+  addCollect: post('/api/v3.auth.activity/addCollect', 'always'),
+  delCollect: post('/api/v3.auth.activity/delCollect', 'always'),
+  getCoupon: get<Coupon[]>('/api/v3.auth.activity/getCoupon', 'always'),
+  /** what the user's last sign-up said */
+  getbaoming: get<Partial<Participant>>('/api/v3.auth.activity/getbaoming', 'data'),
+  /** an empty `order_no` leaves nothing to pay */
+  baoming: post<{ order_no: string }>('/api/v3.auth.activity/baoming', 'toast'),
+  payapp: post('/api/v3.auth.activity/payapp', 'toast'),
+  pushMsg: post('/api/v3.auth.activity/pushMsg', 'always'),
+}
