@@ -2,6 +2,7 @@ import type { Feature } from '../platform'
 import { accounts } from './accounts/accounts'
 import { activities } from './activities/activities'
 import { address } from './address/address'
+import { delivery } from './address/delivery'
 import { assistant } from './assistant/assistant'
 import { chat } from './chat/chat'
 import { contacts } from './contacts/contacts'
@@ -51,6 +52,7 @@ export const features: Feature<any>[] = [
   certification,
   chat,
   contacts,
+  delivery,
   directory,
   enterprise,
   factory,

@@ -1,0 +1,45 @@
+import type { Platform } from '../../platform'
+import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
+import { pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+
+interface DeliveryAddress extends Stored {
+  username: string
+  phone: string
+  /** '1' for the default, which is the first to be offered */
+  type: string
+  s_province: string
+  s_city: string
+  s_county: string
+  address: string
+}
+
+/** Where the buyers of the marketplace and of books have their goods sent. */
+export function delivery({ api }: Platform) {
+  const addresses = new Records<DeliveryAddress>()
+  const isDefault = ({ type }: DeliveryAddress) => type === '1'
+  const addressesOf = (user: Person) => addresses.of(user).sort((a, b) => Number(isDefault(b)) - Number(isDefault(a)))
+
+  api('auth.weminiaddress', {
+    getItem: ({ user }) => ok(addressesOf(user)),
+    get: ({ user, fields }) => ok(addresses.own(user, fields.id)),
+    set(call) {
+      const values = pick(call.fields, 'username', 'phone', 'type', 's_province', 's_city', 's_county', 'address')
+      if (!values.username.trim() || !/^1\d{10}$/.test(values.phone) || !values.s_province || !values.address.trim())
+        return no(400, texts.incomplete)
+      const saved = addresses.save<typeof values>(call, values, {})
+      if (isDefault(saved))
+        addresses.of(call.user).filter(other => other !== saved).forEach(other => other.type = '0')
+      return ok('', texts.saved)
+    },
+    remove({ user, fields }) {
+      addresses.remove(addresses.own(user, fields.id))
+      return ok('', texts.deleted)
+    },
+  })
+
+  addresses.add({ uuid: 1, edition: 'zh', username: '陈立衡', phone: '13800000001', type: '1', s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })
+  addresses.add({ uuid: 1, edition: 'zh', username: '周师傅（仓库）', phone: '13800000004', type: '0', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号仓库' })
+  addresses.add({ uuid: 2, edition: 'zh', username: '林昱晴', phone: '13800000002', type: '0', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号昱冲工业园3栋' })
+}
