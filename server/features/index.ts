@@ -22,6 +22,7 @@ import { owning } from './jianli/owning'
 import { purchases } from './jianli/purchases'
 import { writing } from './jianli/writing'
 import { mine } from './mine/mine'
+import { news } from './news/news'
 import { buyers } from './order/buyers'
 import { order } from './order/order'
 import { quotes } from './order/quotes'
@@ -64,6 +65,7 @@ export const features: Feature<any>[] = [
   interviews,
   jianli,
   mine,
+  news,
   notices,
   order,
   owning,
