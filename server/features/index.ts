@@ -33,6 +33,7 @@ import { recruitment } from './recruitment/recruitment'
 import { reports } from './recruitment/reports'
 import { seeking } from './recruitment/seeking'
 import { visitors } from './recruitment/visitors'
+import { singles } from './reports/singles'
 import { search } from './search/search'
 import { notices } from './security/notices'
 import { security } from './security/security'
@@ -78,6 +79,7 @@ export const features: Feature<any>[] = [
   security,
   seeking,
   share,
+  singles,
   staff,
   supply,
   visitors,

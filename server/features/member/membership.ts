@@ -68,3 +68,17 @@ export function resumeTerms(person: Person, company: Company | undefined, totalc
   const lavecount = tab === undefined || tab === gold ? 0 : person.jobtotal
   return { type, showType: lavecount ? 'count' : 'jifen', lavecount, totalcount }
 }
+
+/** How many reports each membership reads a month without points. */
+const freeReports = [3, 5, 8, 20]
+
+/** The terms on which a user opens a report: `model` 2 takes a free one of the month, 3 has had them all, 0 is no member. */
+export function reportTerms(person: Person, company: Company | undefined, usedThisMonth: number) {
+  const tab = current(person, company)
+  if (tab === undefined)
+    return { model: 0, text: '支付积分即可阅读本报告，会员每月可免费阅读多篇报告。' }
+  const left = freeReports[tab] - usedThisMonth
+  return left > 0
+    ? { model: 2, text: `您是${levels[tab].name}，本月还可免费阅读${left}篇报告，确定阅读本报告吗？` }
+    : { model: 3, text: `您本月的${freeReports[tab]}篇免费报告已读完，升级会员可获取更多。` }
+}

@@ -1,0 +1,17 @@
+import { expect, it } from 'vitest'
+import { newPlatform, signIn } from '../../testing'
+
+it('a report is paid for once, with the points of whoever has no membership', async () => {
+  const { api } = await signIn(newPlatform(), 3)
+  const points = async () => (await api('auth.center/get')).data.user.jifen
+  const before = await points()
+  const { id, price } = (await api('Reports/getlst')).data.data.find((report: any) => report.price % 1)
+  const access = async () => (await api('auth.reports/get', { id })).data.auth
+
+  expect(await access()).toMatchObject({ isread: 0, model: 0 })
+  expect(await api('auth.reports/setOrder', { id, type: 1 })).toMatchObject({ code: 202 })
+  await Promise.all([1, 2].map(() => api('auth.reports/setOrder', { id, type: 2 })))
+  expect(await points()).toBe(before - Math.floor(price))
+  expect(await access()).toMatchObject({ isread: 1 })
+  expect((await api('auth.reports/getOrder')).data.data).toMatchObject([{ code: id }])
+})

@@ -1,0 +1,120 @@
+import type { Platform } from '../../platform'
+import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
+import { picture } from '../../pictures'
+import { ago, contains, matches, page, pick, Records } from '../../records'
+import { no, ok } from '../../replies'
+import { members } from '../enterprise/members'
+import { reportTerms } from '../member/membership'
+import { people } from '../people/people'
+import { marks, singleSeeds } from './seeds'
+
+interface Report extends Stored {
+  mark: number
+  title: string
+  desc: string
+  photo_pic: string
+  /** in points */
+  price: number
+  /** readers that it began with, and those who have opened it here */
+  start_read: number
+  true_read: number
+}
+
+interface Opening extends Stored {
+  /** the report */
+  code: number
+  /** it took one of the month's free ones */
+  free: boolean
+}
+
+/** Single reports: each is opened once, for points or with a membership, and can be read from then on. */
+export function singles({ api, use }: Platform) {
+  const { credit, get } = use(people)
+  const { memberCompanyOf } = use(members)
+  const reports = new Records<Report>()
+  const openings = new Records<Opening>()
+
+  const markOf = ({ mark }: Report) => ({ name: marks[mark - 1][0], color: marks[mark - 1][1] })
+  const row = (report: Report) => ({
+    ...pick(report, 'id', 'photo_pic', 'title', 'desc', 'price', 'create_at'),
+    ...markOf(report),
+    read: report.start_read + report.true_read,
+  })
+
+  const mayRead = (user: Person, report: Report) => openings.of(user).some(({ code }) => code === report.id)
+
+  function terms(user: Person) {
+    const month = ago(0).slice(0, 7)
+    return reportTerms(user, memberCompanyOf(user), openings.of(user).filter(({ free, create_at }) => free && create_at.startsWith(month)).length)
+  }
+
+  function open(user: Person, report: Report, free: boolean, create_at = ago(0)) {
+    openings.add({ uuid: user.id, edition: 'zh', code: report.id, free, create_at })
+    report.true_read++
+  }
+
+  api('Reports', {
+    getmark: () => ok(marks.map(([name], index) => ({ id: index + 1, name }))),
+    getlst: ({ fields }) => ok(page(reports.all
+      .filter(report => matches(report, fields, ['mark']) && contains(fields.keywords, report.title, report.desc, markOf(report).name))
+      .map(row), fields)),
+  })
+
+  api('auth.reports', {
+    get({ user, fields }) {
+      const report = reports.get(fields.id)
+      return ok({
+        auth: mayRead(user, report) ? { isread: 1, text: '', model: 0 } : { isread: 0, ...terms(user) },
+        reports: pick(report, 'id', 'title', 'photo_pic', 'price'),
+      })
+    },
+
+    /** Nobody pays twice for the same report. */
+    setOrder({ user, fields }) {
+      const report = reports.get(fields.id)
+      if (mayRead(user, report))
+        return ok('', '您可以阅读该报告')
+      const free = fields.type === '1'
+      const price = Math.floor(report.price)
+      if (free && terms(user).model !== 2)
+        return no(202, '您没有免费阅读次数')
+      if (!free && user.jifen < price)
+        return no(203, '您的积分不足，请先充值或升级会员')
+      if (!free)
+        credit(user, -price, '阅读行业报告')
+      open(user, report, free)
+      return ok('', free ? '已为您打开报告' : `已支付${price}积分`)
+    },
+
+    getOrder: ({ user, fields }) => ok(page(openings.of(user).map(({ id, code, create_at }) => {
+      const report = reports.get(code)
+      const { name: markname, color } = markOf(report)
+      return { id, code, create_at, order: { ...pick(report, 'photo_pic', 'title', 'start_read', 'true_read'), markname, color } }
+    }), fields)),
+  })
+
+  for (const [index, [mark, title, price, desc]] of singleSeeds.entries()) {
+    reports.add({
+      uuid: 4,
+      edition: 'zh',
+      mark: mark + 1,
+      title,
+      desc,
+      price,
+      photo_pic: picture('report', mark),
+      start_read: 86 + index * 137 % 900,
+      true_read: 0,
+      create_at: ago(30 + index * 24 * 13),
+    })
+  }
+
+  for (const [index, report] of reports.all.entries()) {
+    if (index % 2)
+      open(get(1), report, false, ago(20 + index * 24 * 14))
+    if (index % 9 === 4)
+      open(get(2), report, false, ago(50 + index * 24 * 15))
+  }
+
+  return { reports, row, mayRead }
+}
