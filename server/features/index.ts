@@ -21,6 +21,8 @@ import { jianli } from './jianli/jianli'
 import { owning } from './jianli/owning'
 import { purchases } from './jianli/purchases'
 import { writing } from './jianli/writing'
+import { listings } from './market/listings'
+import { requests } from './market/requests'
 import { mine } from './mine/mine'
 import { news } from './news/news'
 import { buyers } from './order/buyers'
@@ -65,6 +67,7 @@ export const features: Feature<any>[] = [
   inquiries,
   interviews,
   jianli,
+  listings,
   mine,
   news,
   notices,
@@ -75,6 +78,7 @@ export const features: Feature<any>[] = [
   quotes,
   recruitment,
   reports,
+  requests,
   search,
   security,
   seeking,

@@ -38,6 +38,7 @@ export function ads({ options }: Platform) {
         ad('membership', { open_win: '/packageManage/vipUpgrade/vipUpgrade' }),
         ad('quality', {}),
       ],
+      market: [ad('machines', {}), ad('materials', {}), ad('press', {})],
       enterprises: [
         ad('visits', { open_win: '/packageJichu/enterprise/enterpriseList', parameter: '?index=2' }),
         ad('thermal', { open_win: '/packageJichu/enterprise/enterpriseDetails', parameter: '?id=11' }),

@@ -177,6 +177,6 @@ export function quotes({ api, use, push }: Platform) {
 }
 
 /** The app masks it once more, which changes only what is shorter than three letters. */
-function maskCompany(name: string) {
+export function maskCompany(name: string) {
   return name.length < 3 ? name : `${name.slice(0, 3)}****${name.slice(-3)}`
 }

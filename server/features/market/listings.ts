@@ -1,0 +1,133 @@
+import type { Action, Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import type { Goods, Listing } from './types'
+import { files } from '../../files'
+import { picture, subjectOf } from '../../pictures'
+import { ago, contains, matches, page, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { ads } from '../ads/ads'
+import { people } from '../people/people'
+import { brands, categories, descriptions, listingSeeds, units } from './seeds'
+
+const places = ['s_province', 's_city', 's_county'] as const
+const required = ['title', 'unit', 'brand', 'specification', 'desc', 'time', 'ori_pri_unit', 'pri_unit', 's_province', 'company', 'contact', 'phone'] as const
+const brief = ['id', 'title', 'time', 'brand', 'specification', 'number', 'unit', 'price', 'pri_unit', 'photo_pic'] as const
+
+/** Used machines and surplus stock on offer. */
+export function listings({ api, use }: Platform) {
+  const { get } = use(people)
+  const { mayUse } = use(files)
+  const listings = { device: new Records<Listing>(), stock: new Records<Listing>() }
+  const shared = {
+    listings,
+    /** The number of the purchase intention that a user has sent for a listing. */
+    intentionOn: (_viewer: Person, _goods: Goods, _listing: Listing): string | undefined => undefined,
+  }
+
+  /** What a form sent, checked. */
+  function form(goods: Goods, { user, fields }: Call<Person>) {
+    const values = pick(fields, ...required, 's_city', 's_county')
+    const [number, price, original_price] = [fields.number, fields.price, fields.original_price].map(Number)
+    const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
+    const kept = fields.id ? listings[goods].own(user, fields.id) : undefined
+    const photo_pic = fields.photo_pic.split(',').filter(Boolean)
+    const complete = required.every(name => values[name].trim()) && /^\d{4}年$/.test(values.time) && /^1\d{10}$/.test(values.phone)
+    if (!category || !complete || values.desc.length > 500 || !(number > 0 && price > 0 && original_price > 0))
+      throw no(400, texts.incomplete)
+    if (photo_pic.length > 10 || (goods === 'device' && !photo_pic.length) || photo_pic.some(path => !kept?.photo_pic.includes(path) && !mayUse(path, user)))
+      throw no(400, '图片无效，请重新上传')
+    const stays = kept && places.every(name => kept[name] === values[name])
+    return { ...values, number, price, original_price, photo_pic, cate_id: category.id, cate_name: category.name, address: stays ? kept.address : '', update_at: ago(0) }
+  }
+
+  function actionsOn(goods: Goods) {
+    const records = listings[goods]
+    const find: Action = ({ fields }) => {
+      const found = records.all.filter(listing => matches(listing, fields, [...places, 'time', 'cate_id', 'brand'])
+        && contains(fields.keywords, listing.title, listing.brand, listing.specification, listing.cate_name))
+      if (fields.order === '1')
+        found.sort((a, b) => a.price - b.price)
+      return ok(page(found.map(listing => pick(listing, ...brief)), fields))
+    }
+    return {
+      find,
+      /** The seller's phone is for those who have sent a purchase intention. */
+      get({ user, fields }) {
+        const { phone, uuid, ...listing } = records.get(fields.id)
+        const order_no = user && shared.intentionOn(user, goods, records.get(fields.id))
+        return ok({ ...listing, user_id: uuid, ...order_no && { order: { order_no } } })
+      },
+      getCategory: () => ok(categories[goods]),
+      getUnit: () => ok(units[goods]),
+    } satisfies Record<string, Action>
+  }
+
+  function ownActionsOn(goods: Goods) {
+    const records = listings[goods]
+    return {
+      getItem: ({ user, fields }) => ok(page(records.of(user).map(listing => pick(listing, ...brief)), fields)),
+      get({ user, fields }) {
+        const listing = records.own(user, fields.id)
+        return ok({ ...listing, cate: { name: listing.cate_name } })
+      },
+      set(call) {
+        records.save<ReturnType<typeof form>>(call, form(goods, call), {})
+        return ok('', call.fields.id ? texts.saved : '发布成功')
+      },
+      remove({ user, fields }) {
+        records.remove(records.own(user, fields.id))
+        return ok('', texts.deleted)
+      },
+      /** for whoever writes a purchase intention */
+      describe: ({ fields }) => ok(pick(records.get(fields.id), ...brief)),
+    } satisfies Record<string, Action<Person>>
+  }
+
+  const newest = (goods: Goods) => () => ok(listings[goods].all.slice(0, 4).map(listing => pick(listing, ...brief)))
+  api('Special', { Slider: () => ok(use(ads).zh.market), getSpecial: newest('stock'), getDevice: newest('device') })
+
+  const { find: findDevices, ...device } = actionsOn('device')
+  api('device', { ...device, getItem: findDevices, getBrand: () => ok(brands) })
+  const { find: findStock, ...stock } = actionsOn('stock')
+  api('special', { ...stock, item: findStock })
+
+  const { getItem, get: getOwn, describe: getDevice, ...ownDevice } = ownActionsOn('device')
+  api('auth.Device', { getItem, get: getOwn })
+  api('auth.device', { ...ownDevice, getDevice })
+  const { describe: getSpecial, ...ownStock } = ownActionsOn('stock')
+  api('auth.special', { ...ownStock, getSpecial })
+
+  for (const goods of ['device', 'stock'] as const) {
+    for (const [index, [uuid, title, category, brand, specification, number, unit, price, original_price, year]] of listingSeeds[goods].entries()) {
+      const owner = get(uuid)
+      const { key, val } = units[goods][unit]
+      const subject = goods === 'device' ? 'press' : subjectOf(title)
+      const create_at = ago(3 + index * 17)
+      listings[goods].add({
+        ...pick(owner, ...places, 'company', 'phone'),
+        uuid,
+        edition: 'zh',
+        title,
+        cate_id: category,
+        cate_name: categories[goods][category - 1].name,
+        brand,
+        specification,
+        number,
+        unit: key,
+        price,
+        pri_unit: val,
+        original_price,
+        ori_pri_unit: val,
+        time: `${year}年`,
+        desc: descriptions[goods][index % 3],
+        photo_pic: Array.from({ length: goods === 'stock' && index % 7 === 6 ? 0 : 1 + index % 4 }, (_, i) => picture(subject, index + i)),
+        address: '工业园3号仓库',
+        contact: owner.username,
+        create_at,
+        update_at: create_at,
+      })
+    }
+  }
+
+  return shared
+}

@@ -1,0 +1,155 @@
+import type { Action, Call, Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import type { BuyRequest, Goods, Taker } from './types'
+import { Marks } from '../../marks'
+import { ago, contains, matches, page, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { members } from '../enterprise/members'
+import { membershipName } from '../member/membership'
+import { maskCompany } from '../order/quotes'
+import { ownData, people } from '../people/people'
+import { categories, descriptions, requestSeeds } from './seeds'
+
+const places = ['s_province', 's_city', 's_county'] as const
+const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'company', 'contact', 'phone'] as const
+const points = 15
+
+/** Machines and stock that somebody looks for, and who has taken such a request. */
+export function requests({ api, use }: Platform) {
+  const { all, get, credit } = use(people)
+  const { memberCompanyOf } = use(members)
+  const requests = { device: new Records<BuyRequest>(), stock: new Records<BuyRequest>() }
+
+  /** What a form sent, checked. */
+  function form(goods: Goods, { fields }: Call<Person>) {
+    const values = pick(fields, ...required, 's_city', 's_county')
+    const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
+    if (!category || required.some(name => !values[name].trim()) || values.desc.length > 500 || !/^1\d{10}$/.test(values.phone))
+      throw no(400, texts.incomplete)
+    return { ...values, cate_id: category.id, cate_name: category.name, update_at: ago(0) }
+  }
+
+  for (const [controller, goods] of [['deviceorder', 'device'], ['specialorder', 'stock']] as const) {
+    const records = requests[goods]
+    const takers = new Records<Taker>()
+    const favourites = new Marks(records)
+    const takersOf = ({ id }: BuyRequest) => takers.all.filter(({ code }) => code === id)
+    const takingOf = (user: Person | undefined, request: BuyRequest) => takersOf(request).find(({ uuid }) => uuid === user?.id)
+    const contact = (request: BuyRequest) => pick(request, 'contact', 'company', 'phone')
+
+    function row(request: BuyRequest) {
+      const taking = takersOf(request)
+      return {
+        ...pick(request, 'id', 'title', 'desc', 'brand', 'number', 'create_at', 'update_at'),
+        takingNum: taking.length,
+        taking: taking.map(({ company, username }) => `${maskCompany(company)}的${username.slice(0, 1)}**`).join('、'),
+      }
+    }
+
+    function take(user: Person, request: BuyRequest, values: Partial<Taker> = {}) {
+      takers.add({ ...pick(user, 'face', 'username', 'company', 'position', 'phone'), uuid: user.id, edition: 'zh', code: request.id, status: 0, ...values })
+    }
+
+    api(controller, {
+      getItem: ({ fields }) => ok(page(records.all.filter(request =>
+        matches(request, fields, [...places, 'cate_id'])
+        && (!fields.brand || request.brand.split(',').includes(fields.brand))
+        && contains(fields.keywords, request.title, request.desc, request.brand, request.cate_name)).map(row), fields)),
+      /** How the buyer is reached is for those who take the request. */
+      get({ user, fields }) {
+        const { phone, uuid, ...request } = records.get(fields.id)
+        return ok({
+          ...request,
+          user_id: uuid,
+          collect: favourites.has(user, records.get(fields.id)),
+          is_taking: takingOf(user, records.get(fields.id)) ? 1 : 0,
+          taking: takersOf(records.get(fields.id)).map(taker => ({ ...pick(taker, 'face', 'status', 'create_at'), company: maskCompany(taker.company), username: taker.username.slice(0, 1) })),
+          similar: records.all.filter(({ id, cate_id }) => cate_id === request.cate_id && id !== request.id).slice(0, 3).map(row),
+        })
+      },
+    })
+
+    /** The request that a user wants to take; it ends here for the buyer. */
+    function takeable(user: Person, id: string) {
+      const request = records.get(id)
+      if (request.uuid === user.id)
+        throw no(202, '不能接自己发布的求购')
+      return request
+    }
+
+    const isMember = (user: Person) => !!membershipName(user, memberCompanyOf(user))
+
+    api(`auth.${controller}` as const, {
+      addCollect: favourites.add,
+      delCollect: favourites.remove,
+
+      isBuy({ user, fields }) {
+        const request = takeable(user, fields.id)
+        if (takingOf(user, request))
+          return ok(contact(request))
+        return isMember(user)
+          ? no(205, '', pick(user, 'username', 'company', 'phone', 'face', 'position'))
+          : no(206, '', pick(ownData(user), 'username', 'company', 'phone', 'face', 'position', 'jifen'))
+      },
+      setTaking({ user, fields }) {
+        const request = takeable(user, fields.id)
+        if (takingOf(user, request))
+          return ok(contact(request))
+        if (!fields.username.trim() || !fields.company.trim())
+          return no(400, texts.incomplete)
+        if (!isMember(user)) {
+          if (fields.type !== 'jifen')
+            return no(400, '您当前账号无免费接单权限')
+          if (user.jifen < points)
+            return no(400, '您的积分不足，请先充值')
+          credit(user, -points, '求购接单')
+        }
+        take(user, request, { username: fields.username, company: fields.company, phone: fields.phone || user.phone })
+        return ok(contact(request), '接单成功')
+      },
+
+      getitem: ({ user, fields }) => ok(page(records.of(user).map(request => pick(request, 'id', 'title', 'number', 'budget', 'brand')), fields)),
+      get: ({ user, fields }) => ok(records.own(user, fields.id)),
+      getDetail({ user, fields }) {
+        const request = records.own(user, fields.id)
+        return ok({ ...request, taking: takersOf(request) })
+      },
+      set(call) {
+        records.save<ReturnType<typeof form>>(call, form(goods, call), {})
+        return ok('', call.fields.id ? texts.saved : '发布成功')
+      },
+      remove({ user, fields }) {
+        records.remove(records.own(user, fields.id))
+        return ok('', texts.deleted)
+      },
+    } satisfies Record<string, Action<Person>>)
+
+    const suppliers = all.filter(({ password, cid, s_province }) => !password && cid && s_province.endsWith('省'))
+    for (const [index, [uuid, title, category, brand, number, budget]] of requestSeeds[goods].entries()) {
+      const owner = get(uuid)
+      const age = 2 + index * 19
+      const request = records.add({
+        ...pick(owner, ...places, 'company', 'phone'),
+        uuid,
+        edition: 'zh',
+        title,
+        cate_id: category,
+        cate_name: categories[goods][category - 1].name,
+        brand,
+        number,
+        budget,
+        desc: descriptions[`${goods}Buy`][index % 3],
+        contact: owner.username,
+        create_at: ago(age),
+        update_at: ago(age),
+      })
+      for (let i = 0; i < index * 3 % 4; i++) {
+        const taker = suppliers[(index * 5 + i * 3) % suppliers.length]
+        if (taker.id !== uuid && !takingOf(taker, request))
+          take(taker, request, { status: i === 0 && index % 5 === 4 ? 1 : 0, create_at: ago(age * (0.3 + i / 5)) })
+      }
+    }
+  }
+
+  return requests
+}

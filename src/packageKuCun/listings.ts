@@ -1,0 +1,87 @@
+import type { Paged } from '@/composables/api'
+import { get, post } from '@/composables/api'
+
+/** Goods on offer, as lists show them. */
+export interface ListingRow {
+  id: number
+  title: string
+  /** the year of production with "年" */
+  time: string
+  brand: string
+  specification: string
+  number: number
+  unit: string
+  price: number
+  pri_unit: string
+  photo_pic?: string[]
+}
+
+/** Goods on offer. */
+export interface Listing extends ListingRow {
+  original_price: number
+  ori_pri_unit: string
+  s_province: string
+  s_city: string
+  s_county: string
+  address?: string
+  /** plain text with line breaks, or HTML on one line */
+  desc: string
+  company: string
+  contact: string
+  update_at?: string
+  /** the seller */
+  user_id: number
+  /** the user's own purchase intention */
+  order?: { order_no: string }
+}
+
+/** The user's own goods on offer. */
+export interface OwnListing extends Omit<Listing, 'user_id' | 'order'> {
+  cate_id: number
+  cate: { name: string }
+  phone: string
+}
+
+/** What anybody may ask about goods on offer. */
+export const base = {
+  device: {
+    getItem: get<Paged<ListingRow>>('/api/v3.device/getItem', 'data'),
+    getDetail: get<Listing>('/api/v3.device/get', 'data'),
+  },
+  stock: {
+    getItem: get<Paged<ListingRow>>('/api/v3.special/item', 'data'),
+    getDetail: get<Listing>('/api/v3.special/get', 'data'),
+  },
+}
+
+/** What the user does with goods of their own; `getDevice` is for whoever writes a purchase intention. */
+export const auth = {
+  device: {
+    getItem: get<Paged<ListingRow>>('/api/v3.auth.Device/getItem', 'data'),
+    get: get<OwnListing>('/api/v3.auth.Device/get', 'data'),
+    set: post('/api/v3.auth.device/set', 'toast', { loading: true }),
+    remove: get('/api/v3.auth.device/remove', 'toast'),
+    getDevice: get<ListingRow>('/api/v3.auth.device/getDevice', 'toast'),
+  },
+  stock: {
+    getItem: get<Paged<ListingRow>>('/api/v3.auth.special/getItem', 'data'),
+    get: get<OwnListing>('/api/v3.auth.special/get', 'data'),
+    set: post('/api/v3.auth.special/set', 'toast', { loading: true }),
+    remove: get('/api/v3.auth.special/remove', 'toast'),
+    getDevice: get<ListingRow>('/api/v3.auth.special/getSpecial', 'toast'),
+  },
+}
+
+/** The screen that shows one of them. */
+export const details = {
+  device: '/packageKuCun/pages/deviceSell/deviceSellDetails',
+  stock: '/packageKuCun/pages/materialSell/materialSellDetails',
+}
+
+export const unknown = '暂未填写'
+
+export const priceOf = ({ price, pri_unit }: ListingRow) => `￥${price}${pri_unit}`
+
+export function amountOf({ number, unit }: ListingRow) {
+  return Number(number) ? `${number}${unit}` : unknown
+}

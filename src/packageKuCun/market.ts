@@ -1,0 +1,67 @@
+import type { Category } from '@/packageJichu/order/order'
+import { computed, ref } from 'vue'
+import { get, useApi } from '@/composables/api'
+import { usePage } from '@/platform/pages'
+
+/** What the market trades: used machines and surplus stock. */
+export type Goods = 'device' | 'stock'
+
+/** A unit of quantity, and the unit of the price that goes with it. */
+export interface UnitPair {
+  key: string
+  val: string
+}
+
+const lookups = {
+  device: {
+    getCategory: get<Category[]>('/api/v3.device/getCategory', 'data'),
+    getUnit: get<UnitPair[]>('/api/v3.device/getUnit', 'data'),
+  },
+  stock: {
+    getCategory: get<Category[]>('/api/v3.special/getCategory', 'data'),
+    getUnit: get<UnitPair[]>('/api/v3.special/getUnit', 'data'),
+  },
+}
+const getBrand = get<{ name: string }[]>('/api/v3.device/getBrand', 'data')
+
+/** Screens for machines and for stock differ by their paths. */
+export function useGoods(): Goods {
+  return /device/i.test(usePage().path) ? 'device' : 'stock'
+}
+
+/** What there is to choose from when goods are described or looked for; only machines have known brands. */
+export function useChoices(goods: Goods) {
+  const api = useApi({ ...lookups[goods], getBrand })
+  const categories = ref<Category[]>([])
+  const brands = ref<string[]>([])
+
+  async function loadCategories() {
+    categories.value = await api.getCategory()
+  }
+
+  async function loadBrands() {
+    brands.value = (await api.getBrand()).map(({ name }) => name)
+  }
+
+  loadCategories()
+  if (goods === 'device')
+    loadBrands()
+
+  return { categories, brands, getUnit: api.getUnit }
+}
+
+/** By what goods are found besides words and a place. */
+export function useGroups(goods: Goods) {
+  const { categories, brands } = useChoices(goods)
+  return computed(() => {
+    const options = categories.value.map(({ id, name }) => [String(id), name])
+    return goods === 'stock'
+      ? [{ name: '库存类别', field: 'cate_id', options }]
+      : [{ name: '设备类别', field: 'cate_id', options }, { name: '设备品牌', field: 'brand', options: brands.value }]
+  })
+}
+
+/** The years in which goods may have been made. */
+export function yearsUntil(today: Date): string[] {
+  return Array.from({ length: today.getFullYear() - 1993 }, (_, i) => `${1994 + i}年`)
+}

@@ -1,0 +1,114 @@
+import type { Paged } from '@/composables/api'
+import { get, post } from '@/composables/api'
+
+/** Goods that somebody looks for, as lists show them. */
+export interface RequestRow {
+  id: number
+  title: string
+  desc: string
+  /** names joined by commas */
+  brand: string
+  number: string
+  create_at: string
+  update_at: string
+  takingNum: number
+  /** who has taken it, in words */
+  taking: string
+}
+
+/** Who has taken a request, as everybody sees them. */
+export interface PublicTaker {
+  face: string
+  company: string
+  username: string
+  /** 1: has won it */
+  status: number
+  create_at: string
+}
+
+/** Goods that somebody looks for. */
+export interface BuyRequest extends Omit<RequestRow, 'taking' | 'takingNum'> {
+  budget: string
+  s_province: string
+  s_city: string
+  s_county: string
+  company: string
+  contact: string
+  /** the buyer */
+  user_id: number
+  /** 1: among the user's favourites, taken by the user */
+  collect: number
+  is_taking: number
+  taking?: PublicTaker[]
+  similar?: RequestRow[]
+}
+
+/** The user's own request, as lists show it. */
+export type OwnRequestRow = Pick<BuyRequest, 'id' | 'title' | 'number' | 'budget' | 'brand'>
+
+/** The user's own request. */
+export interface OwnRequest extends Omit<BuyRequest, 'user_id' | 'collect' | 'is_taking' | 'taking' | 'similar'> {
+  cate_id: number
+  cate_name: string
+  phone: string
+  taking: { id: number, username: string, company: string, position: string, phone: string }[]
+}
+
+/** Who is told to the buyer when a request is taken. */
+export interface TakerProfile {
+  username: string
+  company: string
+  phone: string
+  face: string
+  position: string
+  /** points, where it costs some */
+  jifen?: number
+}
+
+/** The buyer, for whoever has taken the request. */
+export interface BuyerContact {
+  contact: string
+  company: string
+  phone: string
+}
+
+/** The same requests for machines and for stock; `code` is always a request's id. */
+function tables(controller: 'deviceorder' | 'specialorder') {
+  return {
+    base: {
+      getItem: get<Paged<RequestRow>>(`/api/v3.${controller}/getItem`, 'data'),
+      getDetail: get<BuyRequest>(`/api/v3.${controller}/get`, 'data'),
+    },
+    auth: {
+      addCollect: post(`/api/v3.auth.${controller}/addCollect`, 'always'),
+      delCollect: post(`/api/v3.auth.${controller}/delCollect`, 'always'),
+      /** 200: taken, 205: free, 206: for points, 202: refused */
+      isBuyReceiving: post<BuyerContact | TakerProfile>(`/api/v3.auth.${controller}/isBuy`, 'always'),
+      setTaking: post<BuyerContact>(`/api/v3.auth.${controller}/setTaking`, 'toast', { loading: true }),
+
+      getItem: get<Paged<OwnRequestRow>>(`/api/v3.auth.${controller}/getitem`, 'data'),
+      get: get<OwnRequest>(`/api/v3.auth.${controller}/get`, 'data', { loading: true }),
+      getOwn: get<OwnRequest>(`/api/v3.auth.${controller}/getDetail`, 'data'),
+      set: post(`/api/v3.auth.${controller}/set`, 'toast', { loading: true }),
+      remove: get(`/api/v3.auth.${controller}/remove`, 'toast'),
+    },
+  }
+}
+
+const device = tables('deviceorder')
+const stock = tables('specialorder')
+
+export const base = { device: device.base, stock: stock.base }
+export const auth = { device: device.auth, stock: stock.auth }
+
+/** The screen that shows one of them. */
+export const details = {
+  device: '/packageKuCun/packageBase/deviceBuy/deviceDetails',
+  stock: '/packageKuCun/packageBase/materialBuy/materiaDetails',
+}
+
+/** Each kind is dated in its own way. */
+export const timeOf = {
+  device: ({ update_at }: RequestRow) => update_at,
+  stock: ({ create_at }: RequestRow) => create_at,
+}
