@@ -51,6 +51,13 @@ export function payments({ web }: Platform) {
       bills.set(prepayid, { ...bill, settled: false })
       return ok({ prepayid })
     },
+    /** An order that is no longer due can't be paid any more. */
+    cancel(order_no: string) {
+      for (const [id, bill] of bills) {
+        if (bill.order_no === order_no && !bill.settled)
+          bills.delete(id)
+      }
+    },
     settle,
   }
 }

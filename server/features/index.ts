@@ -1,6 +1,7 @@
 import type { Feature } from '../platform'
 import { accounts } from './accounts/accounts'
 import { activities } from './activities/activities'
+import { signups } from './activities/signups'
 import { address } from './address/address'
 import { delivery } from './address/delivery'
 import { assistant } from './assistant/assistant'
@@ -83,6 +84,7 @@ export const features: Feature<any>[] = [
   security,
   seeking,
   share,
+  signups,
   singles,
   staff,
   supply,

@@ -42,7 +42,8 @@ export function activities({ api, use }: Platform) {
   })
 
   for (const [index, [category, title, addr, scale, when, kind]] of activitySeeds.entries()) {
-    const photo_pic = picture('event', index)
+    // Even pictures show a stand, odd ones a stage.
+    const photo_pic = picture('event', index * 2 + (category === '展会' ? 0 : 1))
     activities.add({
       uuid: 4,
       edition: 'zh',
@@ -68,5 +69,5 @@ export function activities({ api, use }: Platform) {
 
 function dayFromNow(days: number): string {
   const [year, month, day] = ago(-24 * days).slice(0, 10).split('-')
-  return `${year}年${Number(month)}月${Number(day)}日`
+  return `${year}.${month}.${day}`
 }

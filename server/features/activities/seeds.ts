@@ -1,4 +1,4 @@
-import type { Ticket } from './types'
+import type { Coupon, Ticket } from './types'
 
 export const categories = ['展会', '论坛', '峰会', '沙龙', '培训'].map((name, index) => ({ id: index + 1, name }))
 
@@ -52,9 +52,20 @@ export function descriptionOf(title: string, photo: string): string {
 <ul><li>请凭报名手机号入场，一人一票。</li><li>可携带样品和图纸，现场有工程师答疑。</li><li>如需发票，请在签到时登记。</li></ul>`
 }
 
-/** Coupons of the users with these numbers. `number` is money off for a voucher, else the percentage to pay. */
-export const couponSeeds = [
-  { uuid: 1, title: '新用户报名抵用券', number: 30, unit: '元', type: '活动报名现金抵用券' },
-  { uuid: 1, title: '会员报名八折券', number: 80, unit: '%', type: '活动报名折扣券' },
-  { uuid: 2, title: '老客户报名抵用券', number: 500, unit: '元', type: '活动报名现金抵用券' },
+const voucher = '活动报名现金抵用券'
+
+export const coupons: Coupon[] = [
+  { id: 1, uuid: 1, title: '新用户报名抵用券', number: 30, unit: '元', type: voucher },
+  { id: 2, uuid: 1, title: '会员报名八折券', number: 80, unit: '%', type: '活动报名折扣券' },
+  { id: 3, uuid: 2, title: '老客户报名抵用券', number: 500, unit: '元', type: voucher },
 ]
+
+/** What a ticket costs, in hundredths of a yuan. */
+export function priceOf({ price }: Ticket, coupon?: Coupon): number {
+  const off = coupon?.type === voucher ? coupon.number : 0
+  const percentage = coupon && !off ? coupon.number : 100
+  return Math.max(0, Math.round((price - off) * percentage))
+}
+
+/** How the latest sign-ups of those who can be signed in stand: pending, passed, rejected. */
+export const states = [0, 1, 1, 2] as const

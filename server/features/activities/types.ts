@@ -21,3 +21,33 @@ export interface Activity extends Stored {
   desc: string
   tickets: Ticket[]
 }
+
+export interface Coupon {
+  id: number
+  uuid: number
+  title: string
+  /** money off for a voucher, else the percentage to pay */
+  number: number
+  unit: string
+  type: string
+}
+
+/** One person at one activity. */
+export interface Signup extends Stored {
+  activity_id: number
+  username: string
+  phone: string
+  sex: string
+  company: string
+  position: string
+  email: string
+  mainproducts: string
+  costname: string
+  money: number
+  coupon_id: number
+  /** empty when there is nothing to pay, or no more */
+  order_no: string
+  is_pay: 0 | 1
+  /** 0: to be reviewed, 1: passed, 2: rejected */
+  status: 0 | 1 | 2
+}

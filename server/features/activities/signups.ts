@@ -1,0 +1,132 @@
+import type { Platform } from '../../platform'
+import type { Person } from '../../sessions'
+import type { Signup } from './types'
+import { payments } from '../../payments'
+import { ago, page, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { people } from '../people/people'
+import { activities } from './activities'
+import { coupons, priceOf, states } from './seeds'
+
+const asked = ['username', 'phone', 'sex', 'email', 'company', 'position', 'mainproducts'] as const
+
+/** Who takes part in activities. */
+export function signups({ api, use, options, push }: Platform) {
+  const { get } = use(people)
+  const { activities: offered, row } = use(activities)
+  const { request, cancel } = use(payments)
+  const signups = new Records<Signup>()
+
+  const couponsOf = (user: Person) => coupons.filter(({ id, uuid }) =>
+    uuid === user.id && !signups.all.some(({ coupon_id, is_pay }) => coupon_id === id && is_pay))
+
+  /** An unpaid sign-up that is changed, or whose coupon goes to another, can't be paid for as it was. */
+  function withdraw(signup: Signup) {
+    cancel(signup.order_no)
+    signup.order_no = ''
+  }
+
+  /** The platform's staff look at each one that is settled. */
+  function settle(signup: Signup) {
+    signup.is_pay = 1
+    setTimeout(() => {
+      signup.status = 1
+      push(signup.uuid, { title: '报名已通过审核', content: offered.get(signup.activity_id).title, payload: { msgType: 'ActivitySignup' } })
+    }, options.answersAfter).unref()
+  }
+
+  api('auth.activity', {
+    getCoupon: ({ user, fields }) => ok(offered.get(fields.id).tickets.some(({ price }) => price) ? couponsOf(user) : []),
+
+    getbaoming({ user }) {
+      const [last] = signups.of(user)
+      return ok(last ? pick(last, ...asked) : {})
+    },
+
+    baoming(call) {
+      const { user, fields } = call
+      const activity = offered.get(fields.activity_id)
+      const ticket = activity.tickets.find(({ name, status }) => name === fields.costname && !status)
+      const coupon = couponsOf(user).find(({ id }) => id === Number(fields.coupon_id))
+      if (!activity.status)
+        return no(400, '报名已结束')
+      if (asked.some(name => !fields[name].trim()))
+        return no(400, texts.incomplete)
+      if (!ticket)
+        return no(400, '该票种已售完，请重新选择')
+      if (fields.coupon_id && !coupon)
+        return no(400, '该优惠券已使用，请重新选择')
+      const money = priceOf(ticket, coupon)
+      if (money !== Math.round(Number(fields.money) * 100))
+        return no(400, '价格已变动，请重新确认')
+
+      const mine = signups.of(user)
+      const earlier = mine.find(({ activity_id, phone }) => activity_id === activity.id && phone === fields.phone)
+      if (earlier?.is_pay)
+        return no(400, '该手机号已报名本活动')
+      const values = { ...pick(fields, ...asked, 'costname'), money, coupon_id: coupon?.id ?? 0 }
+      const signup = earlier ?? signups.add({ ...values, uuid: user.id, edition: 'zh', activity_id: activity.id, order_no: '', is_pay: 0, status: 0 })
+      const order_no = money ? `HD${signup.id}-${money}` : ''
+      mine.filter(other => !other.is_pay && (other === signup ? other.order_no !== order_no : coupon && other.coupon_id === coupon.id)).forEach(withdraw)
+      Object.assign(signup, values, { order_no })
+      if (!money)
+        settle(signup)
+      return ok({ order_no }, money ? '报名信息已提交，请完成支付' : '报名成功')
+    },
+
+    payapp({ user, fields }) {
+      const signup = signups.of(user).find(({ order_no }) => order_no && order_no === fields.order_no)
+      if (!signup || signup.money !== Math.round(Number(fields.fee) * 100))
+        return no(400, '订单已失效，请重新报名')
+      return request({ title: offered.get(signup.activity_id).title, amount: signup.money, order_no: signup.order_no, paid: () => settle(signup) })
+    },
+
+    /** Tells who organises the activity. */
+    pushMsg({ user, fields }) {
+      const signup = signups.of(user).find(({ phone, activity_id }) => phone === fields.phone && offered.get(activity_id).title === fields.title)
+      if (!signup)
+        return no(404, texts.missing)
+      const { id, uuid, title } = offered.get(signup.activity_id)
+      push(uuid, { title: '收到新的报名', content: `${signup.username} ${signup.phone} · ${title}`, payload: { msgType: 'Activity', paramsId: id } })
+      return ok()
+    },
+
+    getMyActivity: ({ user, fields }) => ok(page(signups.of(user).map(signup => ({
+      ...pick(signup, 'id', 'create_at', 'status'),
+      Activity: row(offered.get(signup.activity_id)),
+    })), fields)),
+
+    getMyActivityDetail({ user, fields }) {
+      const signup = signups.own(user, fields.id)
+      return ok({ ...pick(signup, 'id', 'status', 'is_pay', ...asked), activity: row(offered.get(signup.activity_id)) })
+    },
+  })
+
+  // The people who can be signed in take part in more than a page of them.
+  for (const uuid of [1, 2]) {
+    const { username, phone, company, position } = get(uuid)
+    for (const [index, activity] of offered.all.slice(-12).entries()) {
+      const [ticket] = activity.tickets.filter(({ status }) => !status)
+      const status = states[index] ?? 1
+      signups.add({
+        uuid,
+        edition: 'zh',
+        activity_id: activity.id,
+        username,
+        phone,
+        sex: uuid === 1 ? '男' : '女',
+        company,
+        position,
+        email: `user${uuid}@korvane.example`,
+        mainproducts: '双面胶、泡棉模切件',
+        costname: ticket.name,
+        money: priceOf(ticket),
+        coupon_id: 0,
+        order_no: '',
+        is_pay: status ? 1 : 0,
+        status,
+        create_at: ago(30 + index * 50),
+      })
+    }
+  }
+}
