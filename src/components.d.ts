@@ -49,6 +49,7 @@ declare module 'vue' {
     MyShareApp: typeof import('./components/share/my-share-app.vue')['default']
     NavBar: typeof import('./components/page/NavBar.vue')['default']
     PagedList: typeof import('./components/list/PagedList.vue')['default']
+    PeekingAds: typeof import('./components/record/PeekingAds.vue')['default']
     PersonHead: typeof import('./components/record/PersonHead.vue')['default']
     PhoneChangeSheet: typeof import('./components/sheet/PhoneChangeSheet.vue')['default']
     PhotoAlbum: typeof import('./components/record/PhotoAlbum.vue')['default']
