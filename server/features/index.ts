@@ -24,6 +24,7 @@ import { purchases } from './jianli/purchases'
 import { writing } from './jianli/writing'
 import { listings } from './market/listings'
 import { requests } from './market/requests'
+import { points } from './member/points'
 import { mine } from './mine/mine'
 import { news } from './news/news'
 import { buyers } from './order/buyers'
@@ -74,6 +75,7 @@ export const features: Feature<any>[] = [
   notices,
   order,
   owning,
+  points,
   posts,
   purchases,
   quotes,

@@ -8,11 +8,13 @@ import { sessions } from '../../sessions'
 import { isSigned } from '../../signature'
 import { sms } from '../../sms'
 import { wechat } from '../../wechat'
+import { points } from '../member/points'
 import { fits, hash } from '../people/passwords'
 import { card, people } from '../people/people'
 
 const proofLifetime = 15 * 60_000
-const rewards: Record<number, number> = { 1: 20, 3: 50, 6: 90 }
+/** by the number of friends invited */
+const rewards = { 1: 'firstFriend', 3: 'thirdFriend', 6: 'sixthFriend' } as const
 
 interface Invitation {
   uuid: number
@@ -27,7 +29,8 @@ interface Ticket {
 }
 
 export function accounts({ api, use, options }: Platform) {
-  const { all, add, byPhone, credit } = use(people)
+  const { all, add, byPhone } = use(people)
+  const { earn } = use(points)
   const { signIn, signOut } = use(sessions)
   const { upload, mayUse } = use(files)
   const codes = use(sms)
@@ -66,9 +69,9 @@ export function accounts({ api, use, options }: Platform) {
 
   function reward(inviter: Person, friend: Person) {
     invitations.unshift({ uuid: inviter.id, friend, create_at: ago(0) })
-    const points = rewards[invitations.filter(invitation => invitation.uuid === inviter.id).length]
-    if (points)
-      credit(inviter, points, '邀请好友注册')
+    const reward = rewards[invitations.filter(invitation => invitation.uuid === inviter.id).length as keyof typeof rewards]
+    if (reward)
+      earn(inviter, reward)
   }
 
   api('login', {

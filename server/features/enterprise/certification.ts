@@ -4,14 +4,13 @@ import type { Company } from './enterprise'
 import { files } from '../../files'
 import { pick } from '../../records'
 import { no, ok, texts } from '../../replies'
-import { people } from '../people/people'
+import { points } from '../member/points'
 import { productCategories } from '../supply/categories'
 import { enterprise } from './enterprise'
 import { applied, members, refused, working } from './members'
 
 const described = ['alias', 'rongzi', 'scale', 'nature', 'region_province'] as const
 const contact = ['username', 'department', 'position', 'phone'] as const
-const points = 50
 
 /** Blanks, brackets and capitals are written one way or another. */
 const plain = (name: string) => name.toLowerCase().replace(/[\s()（）.,]/g, '')
@@ -19,7 +18,7 @@ const list = (text: string) => text.split(',').filter(Boolean)
 
 /** How users bring in their enterprise, or themselves into one that is there. */
 export function certification({ api, use, push }: Platform) {
-  const { credit } = use(people)
+  const { earn } = use(points)
   const { companies, row } = use(enterprise)
   const { add, introduce, memberOf, members: all } = use(members)
   const { mayUse, upload } = use(files)
@@ -85,8 +84,7 @@ export function certification({ api, use, push }: Platform) {
         return no(400, ['该企业已存在，请返回重新搜索并加入', 'This company exists. Please go back and join it'])
       const company = companies.add({ ...enterpriseOf(call), name: fields.name.trim(), uuid: user.id, edition, heads: [user.id], status: 1, status_opinion: '', vip_code: 0, vip_end_datetime: '' })
       add({ ...person, uuid: user.id, edition, cid: company.id, status: working })
-      credit(user, points, '认证企业')
-      return ok({ jifen: edition === 'en' ? `Company certified: ${points} points` : `认证企业，获得${points}积分` }, ['提交成功', 'Submitted'])
+      return ok({ jifen: earn(user, 'certify', edition) }, ['提交成功', 'Submitted'])
     },
 
     applyForCompany(call) {

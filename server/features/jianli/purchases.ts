@@ -6,7 +6,8 @@ import { ago } from '../../records'
 import { no, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
-import { resumePoints, resumeTerms } from '../member/membership'
+import { resumeTerms } from '../member/membership'
+import { points } from '../member/points'
 import { people } from '../people/people'
 import { hidden, jianli } from './jianli'
 
@@ -20,7 +21,8 @@ interface Purchase {
 
 /** Employers buy the way to reach a job seeker. */
 export function purchases({ api, use }: Platform) {
-  const { credit, get } = use(people)
+  const { get } = use(people)
+  const { spend } = use(points)
   const { companyOf } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { resumes } = use(jianli)
@@ -43,12 +45,10 @@ export function purchases({ api, use }: Platform) {
       if (resume.status === 1)
         return hidden
       const free = terms(user).showType === 'count'
-      if (!free && user.jifen < resumePoints)
-        return no(203, '您的积分不足，请先充值或升级会员')
       if (free)
         user.jobtotal--
-      else
-        credit(user, -resumePoints, '购买简历')
+      else if (!spend(user, 'buyResume'))
+        return no(203, '您的积分不足，请先充值或升级会员')
       bought.unshift({ employer: user, resume, type: free ? 'count' : 'jifen', create_at: ago(0) })
       seen.set(user, resume)
     }

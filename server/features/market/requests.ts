@@ -6,17 +6,18 @@ import { ago, contains, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { members } from '../enterprise/members'
 import { membershipName } from '../member/membership'
+import { points } from '../member/points'
 import { maskCompany } from '../order/quotes'
 import { ownData, people } from '../people/people'
 import { categories, descriptions, requestSeeds } from './seeds'
 
 const places = ['s_province', 's_city', 's_county'] as const
 const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'company', 'contact', 'phone'] as const
-const points = 15
 
 /** Machines and stock that somebody looks for, and who has taken such a request. */
 export function requests({ api, use }: Platform) {
-  const { all, get, credit } = use(people)
+  const { all, get } = use(people)
+  const { spend } = use(points)
   const { memberCompanyOf } = use(members)
   const requests = { device: new Records<BuyRequest>(), stock: new Records<BuyRequest>() }
 
@@ -100,9 +101,8 @@ export function requests({ api, use }: Platform) {
         if (!isMember(user)) {
           if (fields.type !== 'jifen')
             return no(400, '您当前账号无免费接单权限')
-          if (user.jifen < points)
+          if (!spend(user, 'takeRequest'))
             return no(400, '您的积分不足，请先充值')
-          credit(user, -points, '求购接单')
         }
         take(user, request, { username: fields.username, company: fields.company, phone: fields.phone || user.phone })
         return ok(contact(request), '接单成功')

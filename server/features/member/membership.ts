@@ -15,7 +15,6 @@ const ofCompany = [undefined, exclusive, diamond, platinum]
 /** from the best for taking orders */
 const preferred = [diamond, gold, platinum, exclusive]
 
-export const quotePoints = 10
 const freeQuotesPerDay = 3
 
 function memberships(person: Person, company?: Company) {
@@ -58,8 +57,6 @@ export function quoteTerms(person: Person, company: Company | undefined, usedTod
   }
   return { type, showType: 'jifen', vippage: diamond }
 }
-
-export const resumePoints = 15
 
 /** The terms on which an employer gets a job seeker's contact; `showType` "count" takes one of the free chances. */
 export function resumeTerms(person: Person, company: Company | undefined, totalcount: number) {

@@ -9,12 +9,14 @@ import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
+import { points } from '../member/points'
 import { mine } from '../mine/mine'
 import { ownData, people } from '../people/people'
 import { categories, seedOrders } from './seeds'
 
 export function order({ api, use }: Platform) {
-  const { get, credit } = use(people)
+  const { get } = use(people)
+  const { earn } = use(points)
   const { companyOf } = use(enterprise)
   const places = use(ads)
   const { mayUse, upload } = use(files)
@@ -110,8 +112,7 @@ export function order({ api, use }: Platform) {
       orders.save<typeof values>(call, values, { status: 0, is_delete: 1, read: 0 })
       if (call.fields.id)
         return ok('', texts.saved)
-      credit(call.user, 5, '发布订单')
-      return ok({ jifen: call.edition === 'en' ? 'Order published: 5 points' : '发布订单，获得5积分' }, ['发布成功', 'Published'])
+      return ok({ jifen: earn(call.user, 'publishOrder', call.edition) }, ['发布成功', 'Published'])
     },
   })
 

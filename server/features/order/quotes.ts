@@ -5,7 +5,8 @@ import type { Order, Quote } from './types'
 import { ago, matches, pageByDay, pick } from '../../records'
 import { no, ok } from '../../replies'
 import { members } from '../enterprise/members'
-import { quotePoints, quoteTerms } from '../member/membership'
+import { quoteTerms } from '../member/membership'
+import { points } from '../member/points'
 import { people } from '../people/people'
 import { order } from './order'
 
@@ -20,7 +21,8 @@ const reason = { zh: '价格过高', en: 'Prices are too high' }
 
 /** Taking orders, and what their buyers decide. */
 export function quotes({ api, use, push }: Platform) {
-  const { all, credit } = use(people)
+  const { all } = use(people)
+  const { spend } = use(points)
   const { memberCompanyOf } = use(members)
   const { orders, quotes } = use(order)
 
@@ -81,11 +83,8 @@ export function quotes({ api, use, push }: Platform) {
       if (taken)
         return ok(contact(order))
       const { showType } = termsFor(user, edition)
-      if (showType === 'jifen') {
-        if (user.jifen < quotePoints)
-          return no(400, '您的积分不足，请先充值或升级会员')
-        credit(user, -quotePoints, '接单报价')
-      }
+      if (showType === 'jifen' && !spend(user, 'takeOrder'))
+        return no(400, '您的积分不足，请先充值或升级会员')
       quote(user, order, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200), type: showType })
       push(order.uuid, edition === 'en'
         ? { title: 'New quotation', content: `${user.username} quoted for "${order.title}"`, payload: { msgType: 'EnbaojiaOrder', paramsId: order.id } }

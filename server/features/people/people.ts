@@ -5,13 +5,6 @@ import { no } from '../../replies'
 import { companySeeds } from '../enterprise/seeds'
 import { personSeeds } from './seeds'
 
-interface PointsEntry {
-  uuid: number
-  title: string
-  jifen: number
-  create_at: string
-}
-
 const blank: Omit<Person, 'id' | 'phone' | 'create_at'> = {
   password: '',
   complete: false,
@@ -38,7 +31,6 @@ const blank: Omit<Person, 'id' | 'phone' | 'create_at'> = {
 /** Everybody with an account; both editions share them. */
 export function people() {
   const all: Person[] = []
-  const points: PointsEntry[] = []
 
   function add(values: Partial<Person> & { phone: string }): Person {
     const person = { ...blank, create_at: ago(0), ...values, id: all.length + 1 }
@@ -67,7 +59,6 @@ export function people() {
 
   return {
     all,
-    points,
     add,
     /** The person; the request ends here when there is none. */
     get(id: string | number): Person {
@@ -77,12 +68,6 @@ export function people() {
       return person
     },
     byPhone: (phone: string) => all.find(person => person.phone === phone),
-
-    /** Gives or takes points and notes what for. */
-    credit(person: Person, jifen: number, title: string) {
-      person.jifen += jifen
-      points.unshift({ uuid: person.id, title, jifen, create_at: ago(0) })
-    },
   }
 }
 

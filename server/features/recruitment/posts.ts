@@ -5,7 +5,7 @@ import { ago, matches, page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
-import { people } from '../people/people'
+import { points } from '../member/points'
 import { auditions, isInvited } from './auditions'
 import { categoryOf, jobCategories, jobFunctions } from './categories'
 import { formerJobs } from './formerJobs'
@@ -17,7 +17,7 @@ const blank = { currency: '', months: '', salary_type: '', salary_unit: '', work
 
 /** An enterprise's own jobs: whoever works there takes care of them. */
 export function posts({ api, use, push }: Platform) {
-  const { credit } = use(people)
+  const { earn } = use(points)
   const { companies, companyOf } = use(enterprise)
   const { jobs, views, calls, row } = use(recruitment)
   const records = use(auditions).auditions
@@ -102,8 +102,7 @@ export function posts({ api, use, push }: Platform) {
         return ok({ jifen: '', joinusId: job.id, c_id: job.cid }, texts.saved)
       }
       const job = jobs.add({ ...values, status: 0, uuid: user.id, cid: user.cid, edition })
-      credit(user, 5, '发布职位')
-      return ok({ jifen: edition === 'en' ? 'Job published: 5 points' : '发布职位，获得5积分', joinusId: job.id, c_id: job.cid }, ['发布成功', 'Published'])
+      return ok({ jifen: earn(user, 'publishJob', edition), joinusId: job.id, c_id: job.cid }, ['发布成功', 'Published'])
     },
 
     openJoinus(call) {

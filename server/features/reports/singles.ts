@@ -6,6 +6,7 @@ import { ago, contains, matches, page, pick, Records } from '../../records'
 import { no, ok } from '../../replies'
 import { members } from '../enterprise/members'
 import { reportTerms } from '../member/membership'
+import { points } from '../member/points'
 import { people } from '../people/people'
 import { marks, singleSeeds } from './seeds'
 
@@ -30,7 +31,8 @@ interface Opening extends Stored {
 
 /** Single reports: each is opened once, for points or with a membership, and can be read from then on. */
 export function singles({ api, use }: Platform) {
-  const { credit, get } = use(people)
+  const { get } = use(people)
+  const { charge } = use(points)
   const { memberCompanyOf } = use(members)
   const reports = new Records<Report>()
   const openings = new Records<Opening>()
@@ -79,10 +81,8 @@ export function singles({ api, use }: Platform) {
       const price = Math.floor(report.price)
       if (free && terms(user).model !== 2)
         return no(202, '您没有免费阅读次数')
-      if (!free && user.jifen < price)
+      if (!free && !charge(user, price, '阅读行业报告'))
         return no(203, '您的积分不足，请先充值或升级会员')
-      if (!free)
-        credit(user, -price, '阅读行业报告')
       open(user, report, free)
       return ok('', free ? '已为您打开报告' : `已支付${price}积分`)
     },

@@ -1,0 +1,39 @@
+import type { Paged } from '@/composables/api'
+import type { PaymentOrder } from '@/platform/payment'
+import { get, post } from '@/composables/api'
+
+export interface PointsEntry {
+  comment: string
+  /** with its sign */
+  jifen: number | string
+  create_at: string
+}
+
+export interface PointsRule {
+  comment: string
+  /** stands before the amount */
+  jifentype: string
+  jifen: number | string
+  directions?: string
+}
+
+/** What the user may recharge. */
+export interface RechargeTerms {
+  /** points for a yuan */
+  integral: number | string
+  user: {
+    /** 2 diamond, 3 exclusive, 5 platinum; 1 and 4 gold */
+    vip_type: number
+  }
+  /** earlier recharges */
+  hasChongzhi: number
+}
+
+export const auth = {
+  getMyJifen: get<{ jifen: number, list: Paged<PointsEntry> }>('/api/v3.auth.center/getMyJifen', 'data'),
+  getJifenRule: get<PointsRule[]>('/api/v3.auth.center/getJifenRule', 'data'),
+  fxjifen: post('/api/v3.auth.center/fxjifen', 'toast'),
+  hasChongzhi: get<RechargeTerms>('/api/v3.auth.Chongzhi/hasChongzhi', 'data'),
+  payappTochongzhi: post<PaymentOrder>('/api/v3.auth.chongzhi/payappTochongzhi', 'data'),
+  payappToJobs: post<PaymentOrder>('/api/v3.auth.chongzhi/payappToJobs', 'data'),
+}
