@@ -42,19 +42,18 @@ export function activities({ api, use }: Platform) {
   })
 
   for (const [index, [category, title, addr, scale, when, kind]] of activitySeeds.entries()) {
-    // Even pictures show a stand, odd ones a stage.
-    const photo_pic = picture('event', index * 2 + (category === '展会' ? 0 : 1))
     activities.add({
       uuid: 4,
       edition: 'zh',
       category_id: categories.find(({ name }) => name === category)!.id,
       title,
-      photo_pic,
+      // Even pictures show a stand, odd ones a stage.
+      photo_pic: picture('event', index * 2 + (category === '展会' ? 0 : 1)),
       scale,
       addr,
       time: typeof when === 'string' ? when : `${dayFromNow(when)} 09:00-17:00`,
       status: Number(when) < 0 ? 0 : 1,
-      desc: descriptionOf(title, photo_pic),
+      desc: descriptionOf(title),
       tickets: ticketsOf(kind),
       create_at: ago(2 + index * 20),
     })

@@ -43,9 +43,8 @@ export function ticketsOf(kind: keyof typeof tickets): Ticket[] {
   return tickets[kind].map(([name, price, soldOut]: TicketSeed, index) => ({ id: index + 1, name, price, unit: '元/人', status: soldOut ? 1 : 0 }))
 }
 
-export function descriptionOf(title: string, photo: string): string {
+export function descriptionOf(title: string): string {
   return `<p>${title}，由Korvane平台主办，邀请模切厂、材料商、设备商和终端采购面对面交流。</p>
-<p><img src="${photo}"></p>
 <h3>活动议程</h3>
 <table><tr><th>时间</th><th>内容</th></tr><tr><td>签到</td><td>领取资料和参会证</td></tr><tr><td>上半场</td><td>嘉宾分享与案例讲解</td></tr><tr><td>下半场</td><td>样品展示、现场问答与供需对接</td></tr></table>
 <h3>参会须知</h3>

@@ -1,0 +1,25 @@
+import type { Coupon, Participant, Ticket } from './activity'
+import type { Rule } from '@/composables/rules'
+
+/** What a ticket costs with a coupon, to the cent. */
+export function amountOf({ price }: Pick<Ticket, 'price'>, coupon?: Pick<Coupon, 'type' | 'number'>): number {
+  if (!coupon)
+    return Number(price)
+  const amount = coupon.type === '活动报名现金抵用券' ? Number(price) - Number(coupon.number) : Number(price) * Number(coupon.number) / 100
+  return Math.max(0, Math.round(amount * 100) / 100)
+}
+
+export const emptyParticipant: Participant = { username: '', phone: '', sex: '', email: '', company: '', position: '', mainproducts: '' }
+
+const emailPattern = /^\w+(?:[-.]\w+)*@[A-Z\d]+(?:[-.][A-Z\d]+)*\.[A-Z\d]+$/i
+
+export const rules: Rule<Participant>[] = [
+  [({ username }) => username.trim(), '请输入您的姓名'],
+  [({ phone }) => phone.trim(), '请输入您的联系电话'],
+  [({ sex }) => sex, '请选择您的姓别'],
+  [({ email }) => email.trim(), '请输入您的邮箱'],
+  [({ email }) => emailPattern.test(email.trim()), '您的邮箱格式不正确'],
+  [({ company }) => company.trim(), '请输入您的公司名称'],
+  [({ position }) => position.trim(), '请输入您的公司职位'],
+  [({ mainproducts }) => mainproducts.trim(), '请输入您公司的主营产品'],
+]
