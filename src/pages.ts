@@ -295,7 +295,7 @@ export const pages: Record<string, PageEntry> = {
   '/en_packageJichu/search/list': { title: 'Search', screen: '/packageJichu/search/list', refresh: true },
   '/en_packageJichu/language/language': { noBounce: true, noSwipe: true },
   '/en_packageJichu/news/list': { title: 'Latest News', share: true, refresh: true },
-  '/en_packageJichu/news/newsDetails': { title: 'News Detail' },
+  '/en_packageJichu/news/newsDetails': { screen: '/packageJichu/news/newsDetails', title: 'News Detail' },
 
   '/en_packageForm/jianli/fb-jichu': { screen: '/packageForm/jianli/fb-jichu' },
   '/en_packageForm/jianli/fb-state': { screen: '/packageForm/jianli/fb-state' },
@@ -363,5 +363,5 @@ export const pages: Record<string, PageEntry> = {
   '/en_packageManage/recruitment/gl-chakanjianli': { screen: '/packageManage/recruitment/gl-chakanjianli', title: 'View Resume' },
   '/en_packageManage/recruitment/ck-zhiwei': { screen: '/packageManage/recruitment/ck-zhiwei', title: 'View Resume' },
   '/en_packageManage/recruitment/boda-dianhua': { screen: '/packageManage/recruitment/boda-dianhua', title: '拨打电话的人' },
-  '/en_packageManage/news/sc-news': { title: 'Collected news' },
+  '/en_packageManage/news/sc-news': { screen: '/packageManage/news/sc-news', title: 'Collected news' },
 }

@@ -64,3 +64,8 @@ export const auth = {
   addComment: post('/api/v3.auth.(En)news/addComment', 'toast', { loading: true }),
   delComment: post('/api/v3.auth.(En)news/delComment', 'toast', { loading: true }),
 }
+
+/** Whom an article comes from. */
+export function sourceOf({ author }: NewsDetail): string {
+  return author || 'Korvane'
+}
