@@ -28,6 +28,7 @@ declare module 'vue' {
     CountRow: typeof import('./components/record/CountRow.vue')['default']
     DayList: typeof import('./components/list/DayList.vue')['default']
     DeleteQuestion: typeof import('./components/sheet/DeleteQuestion.vue')['default']
+    DescriptionText: typeof import('./components/record/DescriptionText.vue')['default']
     DetailState: typeof import('./components/record/DetailState.vue')['default']
     EmptyState: typeof import('./components/list/EmptyState.vue')['default']
     EnCityscreen: typeof import('./components/list/EnCityscreen.vue')['default']

@@ -245,7 +245,7 @@ export const pages: Record<string, PageEntry> = {
   '/packageKuCun/packageBase/search/search': { title: '搜一搜' },
   '/packageKuCun/packageBase/search/list': { title: '搜索列表', refresh: true },
   '/packageKuCun/packageBase/deviceBuy/deviceDetails': { title: '二手设备采购' },
-  '/packageKuCun/packageBase/materialBuy/materiaDetails': {},
+  '/packageKuCun/packageBase/materialBuy/materiaDetails': { screen: '/packageKuCun/packageBase/deviceBuy/deviceDetails' },
   '/packageKuCun/packageForm/deviceSell/deviceSell1': {},
   '/packageKuCun/packageForm/deviceSell/content': { noBounce: true, noSwipe: true },
   '/packageKuCun/packageForm/deviceSell/deviceSell2': {},

@@ -1,4 +1,5 @@
 import type { Paged } from '@/composables/api'
+import type { UserData } from '@/packageJichu/order/order'
 import { get, post } from '@/composables/api'
 
 /** Goods on offer, as lists show them. */
@@ -57,6 +58,7 @@ export const base = {
 /** What the user does with goods of their own; `getDevice` is for whoever writes a purchase intention. */
 export const auth = {
   device: {
+    getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'toast'),
     getItem: get<Paged<ListingRow>>('/api/v3.auth.Device/getItem', 'data'),
     get: get<OwnListing>('/api/v3.auth.Device/get', 'data'),
     set: post('/api/v3.auth.device/set', 'toast', { loading: true }),
@@ -64,6 +66,7 @@ export const auth = {
     getDevice: get<ListingRow>('/api/v3.auth.device/getDevice', 'toast'),
   },
   stock: {
+    getUserData: get<UserData>('/api/v3.auth.product/getUserData', 'toast'),
     getItem: get<Paged<ListingRow>>('/api/v3.auth.special/getItem', 'data'),
     get: get<OwnListing>('/api/v3.auth.special/get', 'data'),
     set: post('/api/v3.auth.special/set', 'toast', { loading: true }),

@@ -1,4 +1,5 @@
 import type { Paged } from '@/composables/api'
+import type { UserData } from '@/packageJichu/order/order'
 import { get, post } from '@/composables/api'
 
 /** Goods that somebody looks for, as lists show them. */
@@ -80,6 +81,7 @@ function tables(controller: 'deviceorder' | 'specialorder') {
       getDetail: get<BuyRequest>(`/api/v3.${controller}/get`, 'data'),
     },
     auth: {
+      getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'toast'),
       addCollect: post(`/api/v3.auth.${controller}/addCollect`, 'always'),
       delCollect: post(`/api/v3.auth.${controller}/delCollect`, 'always'),
       /** 200: taken, 205: free, 206: for points, 202: refused */
