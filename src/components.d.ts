@@ -11,6 +11,7 @@ export {}
 /* prettier-ignore */
 declare module 'vue' {
   export interface GlobalComponents {
+    AddressSheet: typeof import('./components/form/AddressSheet.vue')['default']
     AdSlider: typeof import('./components/record/AdSlider.vue')['default']
     BarAction: typeof import('./components/page/BarAction.vue')['default']
     BaseConfirm: typeof import('./components/sheet/base-confirm.vue')['default']
@@ -112,6 +113,7 @@ declare module 'vue' {
     VanSearch: typeof import('vant/es')['Search']
     VanShareSheet: typeof import('vant/es')['ShareSheet']
     VanSkeleton: typeof import('vant/es')['Skeleton']
+    VanStepper: typeof import('vant/es')['Stepper']
     VanSwipe: typeof import('vant/es')['Swipe']
     VanSwipeItem: typeof import('vant/es')['SwipeItem']
     VanSwitch: typeof import('vant/es')['Switch']

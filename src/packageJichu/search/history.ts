@@ -2,7 +2,7 @@ import { ref } from 'vue'
 import { cache } from '@/utils/script/cache'
 
 /** What was searched for on this phone, the latest first. */
-export function useHistory(key: string) {
+export function useHistory(key: string, limit = 11) {
   const historyData = ref<string[]>(cache.get(key) || [])
 
   function keep(texts: string[]) {
@@ -17,7 +17,7 @@ export function useHistory(key: string) {
 
   return {
     historyData,
-    remember: (text: string) => keep([text, ...others(text)].slice(0, 11)),
+    remember: (text: string) => keep([text, ...others(text)].slice(0, limit)),
     closeHistory: (text: string) => keep(others(text)),
     closeWhole: () => keep([]),
   }
