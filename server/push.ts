@@ -19,6 +19,8 @@ const examples = {
   News: { paramsId: 1 },
   Activity: { paramsId: 1 },
   ActivitySignup: {},
+  sellOrder: { order_no: 'KC000001' },
+  buyOrder: { order_no: 'KC000001' },
   shuji: {},
   enMianshi: { paramsId: 1 },
   EnJobs: { paramsId: 1 },

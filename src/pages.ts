@@ -241,7 +241,7 @@ export const pages: Record<string, PageEntry> = {
   '/packageKuCun/pages/deviceSell/deviceSellDetails': { title: '设备详情', transparent: true },
   '/packageKuCun/pages/deviceSell/deviceSellProcure': { title: '采购意向' },
   '/packageKuCun/pages/materialSell/materialSellDetails': {},
-  '/packageKuCun/pages/materialSell/materialSellProcure': { title: '采购意向' },
+  '/packageKuCun/pages/materialSell/materialSellProcure': { screen: '/packageKuCun/pages/deviceSell/deviceSellProcure', title: '采购意向' },
   '/packageKuCun/packageBase/search/search': { title: '搜一搜' },
   '/packageKuCun/packageBase/search/list': { title: '搜索列表', refresh: true },
   '/packageKuCun/packageBase/deviceBuy/deviceDetails': { title: '二手设备采购' },

@@ -22,8 +22,10 @@ import { jianli } from './jianli/jianli'
 import { owning } from './jianli/owning'
 import { purchases } from './jianli/purchases'
 import { writing } from './jianli/writing'
+import { intentions } from './market/intentions'
 import { listings } from './market/listings'
 import { requests } from './market/requests'
+import { visitor } from './market/visitor'
 import { points } from './member/points'
 import { mine } from './mine/mine'
 import { news } from './news/news'
@@ -67,6 +69,7 @@ export const features: Feature<any>[] = [
   help,
   home,
   inquiries,
+  intentions,
   interviews,
   jianli,
   listings,
@@ -90,6 +93,7 @@ export const features: Feature<any>[] = [
   singles,
   staff,
   supply,
+  visitor,
   visitors,
   writing,
 ]

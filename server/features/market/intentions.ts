@@ -1,0 +1,154 @@
+import type { Call, Platform } from '../../platform'
+import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
+import type { Goods, Listing } from './types'
+import { ago, page, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { people } from '../people/people'
+import { listings } from './listings'
+
+/** What a buyer wants to buy; it belongs to the buyer. */
+interface Intention extends Stored {
+  order_no: string
+  goods: Goods
+  /** what was offered then */
+  listing: Listing
+  /** 1 until the seller has told how the deal ended: 2 well, 3 not */
+  status: number
+  number: number
+  number_unit: string
+  price_total: string
+  remark: string
+  company: string
+  username: string
+  phone: string
+  s_province: string
+  s_city: string
+  s_county: string
+  address: string
+}
+
+const goodsOf: Record<string, Goods> = { 1: 'device', 2: 'stock' }
+const typeOf = { device: 1, stock: 2 }
+const receiver = ['company', 'username', 'phone', 's_province', 's_city', 's_county'] as const
+
+/** Purchase intentions: the deal itself is made by buyer and seller. */
+export function intentions({ api, push, use }: Platform) {
+  const { get } = use(people)
+  const market = use(listings)
+  const intentions = new Records<Intention>()
+
+  function send(buyer: Person, goods: Goods, listing: Listing, number: number, values: Pick<Intention, typeof receiver[number] | 'address' | 'remark'>, more: Partial<Intention> = {}) {
+    return intentions.add({
+      ...values,
+      uuid: buyer.id,
+      edition: 'zh',
+      order_no: `KC${String(intentions.all.length + 1).padStart(6, '0')}`,
+      goods,
+      listing: { ...listing },
+      status: 1,
+      number,
+      number_unit: listing.unit,
+      price_total: total(listing.price, number),
+      ...more,
+    })
+  }
+
+  function find({ fields }: Call<Person>, isParty: (intention: Intention) => boolean) {
+    const found = intentions.all.find(({ order_no }) => order_no === fields.order_no)
+    if (!found || !isParty(found))
+      throw no(404, texts.missing)
+    return found
+  }
+
+  function row({ goods, listing, ...intention }: Intention) {
+    return {
+      ...intention,
+      type: typeOf[goods],
+      code: listing.id,
+      item: {
+        ...pick(listing, 'title', 'time', 'brand', 'specification', 'price', 'pri_unit'),
+        type: typeOf[goods],
+        code: listing.id,
+        buyuuid: intention.uuid,
+        selluuid: listing.uuid,
+      },
+    }
+  }
+
+  function list({ fields }: Call<Person>, isParty: (intention: Intention) => boolean) {
+    return ok(page(intentions.all.filter(intention => isParty(intention) && (!fields.status || intention.status === Number(fields.status))).map(row), fields))
+  }
+
+  function detail(intention: Intention) {
+    const { item, ...order } = row(intention)
+    return ok({ order, item, data: pick(intention.listing, 'company', 'contact', 'phone') })
+  }
+
+  const boughtBy = (user: Person) => ({ uuid }: Intention) => uuid === user.id
+  const soldBy = (user: Person) => ({ listing }: Intention) => listing.uuid === user.id
+
+  api('auth.weminiorder', {
+    set({ user, fields }) {
+      const goods = goodsOf[fields.type]
+      const listing = market.listings[goods]?.get(fields.code)
+      const values = pick(fields, ...receiver, 'address', 'remark')
+      const number = Number(fields.number)
+      if (!listing || [values.company, values.username, values.phone, values.s_province, values.address].some(text => !text.trim()))
+        return no(400, texts.incomplete)
+      if (listing.uuid === user.id)
+        return no(400, '不能购买自己发布的商品')
+      if (!Number.isInteger(number) || number < 1 || number > listing.number)
+        return no(400, `购买数量应为1至${listing.number}${listing.unit}`)
+      if (intentions.of(user).some(other => other.goods === goods && other.listing.id === listing.id && other.status === 1))
+        return no(400, '您已提交过采购意向，请等待卖家处理')
+      const { order_no, number_unit } = send(user, goods, listing, number, values)
+      push(listing.uuid, {
+        title: '您有新的采购意向',
+        content: `${values.company}意向购买“${listing.title}”${number}${number_unit}`,
+        payload: { msgType: 'sellOrder', order_no },
+      })
+      return ok({ order_no }, '提交成功')
+    },
+
+    getItemByBuy: call => list(call, boughtBy(call.user)),
+    getByBuy: call => detail(find(call, boughtBy(call.user))),
+    getItemBySell: call => list(call, soldBy(call.user)),
+    getBySell: call => detail(find(call, soldBy(call.user))),
+
+    setStatus(call) {
+      const intention = find(call, soldBy(call.user))
+      const status = Number(call.fields.status)
+      if (intention.status !== 1 || ![2, 3].includes(status))
+        return no(400, '该意向订单已处理')
+      intention.status = status
+      push(intention.uuid, {
+        title: status === 2 ? '您的采购意向已成交' : '您的采购意向未成交',
+        content: intention.listing.title,
+        payload: { msgType: 'buyOrder', order_no: intention.order_no },
+      })
+      return ok()
+    },
+  })
+
+  market.intentionOn = (viewer, goods, listing) =>
+    intentions.of(viewer).find(intention => intention.goods === goods && intention.listing.id === listing.id)?.order_no
+
+  // The newest goods are left for whoever tries the market.
+  const older = (['device', 'stock'] as const).flatMap(goods => market.listings[goods].all.slice(8).map(listing => ({ goods, listing })))
+  for (const [index, { goods, listing }] of older.entries()) {
+    const buyers = listing.uuid === 1 ? [2, 10 + index % 20] : [1, 2]
+    for (const buyer of buyers.filter(id => id !== listing.uuid).map(get)) {
+      send(buyer, goods, listing, Math.min(1 + index % 3, listing.number), {
+        ...pick(buyer, ...receiver),
+        address: '工业园1号仓库',
+        remark: index % 3 ? '' : '请先发现场视频，合适就来看货',
+      }, { status: 1 + (index + buyer.id) % 3, create_at: ago(5 + index * 11 + buyer.id % 7) })
+    }
+  }
+}
+
+/** In yuan, counted in hundredths: a product of fractions is inexact. */
+export function total(price: number, number: number): string {
+  return (Math.round(Number((price * number * 100).toPrecision(15))) / 100).toFixed(2)
+}

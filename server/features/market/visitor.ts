@@ -1,0 +1,19 @@
+import type { Platform } from '../../platform'
+import { pick } from '../../records'
+import { ok } from '../../replies'
+import { brands, categories } from './seeds'
+
+/** What the market shows its visitor: who they are, and what others look for. */
+export function visitor({ api }: Platform) {
+  const words = [...categories.device, ...categories.stock, ...brands].map(({ name }) => name)
+  const shown = 8
+
+  api('auth.Special', { getCenter: ({ user }) => ok(pick(user, 'id', 'face', 'username', 'vip_type', 'company', 'position')) })
+  api('Special', {
+    /** Other words each time. */
+    getSearch: () => ok(words.splice(0, shown).map((title) => {
+      words.push(title)
+      return { title }
+    })),
+  })
+}

@@ -1,0 +1,83 @@
+import type { Goods } from '../../market'
+import type { Paged } from '@/composables/api'
+import { get, post } from '@/composables/api'
+
+/** What is bought, as it was offered. */
+interface IntendedGoods {
+  /** 1 a machine, 2 stock */
+  type: number
+  /** its id */
+  code: number
+  title: string
+  time: string
+  brand: string
+  specification: string
+  price: number
+  pri_unit: string
+  buyuuid: number
+  selluuid: number
+}
+
+/** What a buyer wants to buy, and where it is to be sent. */
+export interface Intention {
+  order_no: string
+  type: number
+  /** 1 until the seller has told how the deal ended: 2 well, 3 not */
+  status: number
+  number: number
+  number_unit: string
+  price_total: string
+  company: string
+  username: string
+  phone: string
+  s_province: string
+  s_city: string
+  s_county: string
+  address: string
+  remark: string
+  create_at: string
+  item: IntendedGoods
+}
+
+export interface IntentionDetail {
+  order: Omit<Intention, 'item'>
+  item: IntendedGoods
+  /** the seller */
+  data: { company: string, contact: string, phone: string }
+}
+
+export const auth = {
+  setXdan: post('/api/v3.auth.weminiorder/set', 'toast', { loading: true }),
+  /** refused to who may not chat */
+  getUserData: get('/api/v3.auth.order/getUserData', 'toast'),
+}
+
+export const buyAsk = {
+  getItem: get<Paged<Intention>>('/api/v3.auth.weminiorder/getItemByBuy', 'data'),
+  getByBuy: get<IntentionDetail>('/api/v3.auth.weminiorder/getByBuy', 'data'),
+}
+
+export const sellAsk = {
+  getItemBySell: get<Paged<Intention>>('/api/v3.auth.weminiorder/getItemBySell', 'data'),
+  getBySell: get<IntentionDetail>('/api/v3.auth.weminiorder/getBySell', 'data'),
+  setStatus: post('/api/v3.auth.weminiorder/setStatus', 'reply'),
+}
+
+/** How far a deal has come. */
+export const states: Record<number, readonly ['chosen' | 'running' | 'refused', string]> = {
+  1: ['chosen', '等待处理'],
+  2: ['running', '交易完成'],
+  3: ['refused', '交易失败'],
+}
+
+/** What its end means. */
+export const outcomes: Partial<Record<number, string>> = {
+  2: '双方已线下取得交易，此单交易成功',
+  3: '此单没有和对方达成交易，交易失败',
+}
+
+/** What it is about, by its `type`. */
+export const kinds: Record<number, { goods: Goods, name: string, about: string, icon: string }> = {
+  1: { goods: 'device', name: '设备转让', about: '设备', icon: '/packageKuCun/static/img/device-sell.png' },
+  2: { goods: 'stock', name: '材料处理', about: '产品', icon: '/packageKuCun/static/img/material-sell.png' },
+}

@@ -1,0 +1,18 @@
+import { get } from '@/composables/api'
+import { shenheStatus } from '@/composables/review'
+
+/** The signed-in user in the market. */
+export interface MarketCenter {
+  id: number
+  face: string
+  username: string
+  /** membership */
+  vip_type: number
+  company: string
+  position: string
+}
+
+export const auth = {
+  get: get<MarketCenter>('/api/v3.auth.Special/getCenter', 'reply'),
+  shenheStatus,
+}
