@@ -1,0 +1,25 @@
+import type { Paged } from '@/composables/api'
+import type { RecordGroup } from '@/composables/dayGroups'
+import type { Activity, Participant } from '@/packageJichu/activity/activity'
+import { get } from '@/composables/api'
+
+/** A sign-up of the user's, as lists show it. */
+export interface Signup {
+  id: number
+  create_at: string
+  status: number
+  Activity?: Activity
+}
+
+export interface SignupDetail extends Participant {
+  status: number
+  /** 1: paid, or nothing was due */
+  is_pay: number
+  activity?: Activity
+}
+
+export const auth = {
+  getCollect: get<Paged<RecordGroup<{ id: number, Activity: Activity }>>>('/api/v3.auth.activity/getCollect', 'data'),
+  getMyActivity: get<Paged<Signup>>('/api/v3.auth.activity/getMyActivity', 'data'),
+  getMyActivityDetail: get<SignupDetail>('/api/v3.auth.activity/getMyActivityDetail', 'data'),
+}
