@@ -12,6 +12,7 @@ import { certification } from './enterprise/certification'
 import { directory } from './enterprise/directory'
 import { enterprise } from './enterprise/enterprise'
 import { staff } from './enterprise/staff'
+import { exhibition } from './exhibition/exhibition'
 import { factory } from './factory/factory'
 import { feedback } from './feedback/feedback'
 import { friends } from './friends/friends'
@@ -63,6 +64,7 @@ export const features: Feature<any>[] = [
   delivery,
   directory,
   enterprise,
+  exhibition,
   factory,
   feedback,
   friends,

@@ -80,6 +80,15 @@ export function ads({ options }: Platform) {
       ad('expo', { open_win: '/packageJichu/activity/activityDetails', parameter: '?id=2' }),
       ad('visits', { static_url: 'https://example.com/visits?from=activities' }),
     ],
+    /** by the kind of hall */
+    exhibition: {
+      goods: [
+        ad('machines', { open_win: '/packageJichu/supply/supplyList', parameter: '?keywork=贴合机' }),
+        ad('materials', { open_win: '/packageJichu/supply/supplyList', parameter: '?keywork=胶带' }),
+        ad('expo', { static_url: 'https://example.com/expo?from=exhibition&hall=3' }),
+      ],
+      jobs: [ad('hiring', { open_win: '/packageJichu/recruitment/recruitmentList' })],
+    },
     mine: ad('invite', { open_win: '/packageLogin/invite/inviteLi' }),
     /** by the place of the first-level product category; some have none */
     category: {

@@ -19,6 +19,19 @@ export function inquiries({ api, use, push }: Platform) {
     return inquiries.add({ ...pick(user, 'username', 'position', 'company', 'phone'), uuid: user.id, edition: product.edition, product, content: '', reply: '', ...values })
   }
 
+  /** Asks who offers a product, and tells them. */
+  function inquire(user: Person, product: Product, values: Partial<Inquiry>) {
+    if (product.uuid === user.id)
+      throw no(400, ['不能咨询自己发布的产品', 'This is your own product'])
+    const { id, username } = ask(user, product, values)
+    push(product.uuid, {
+      ...product.edition === 'en'
+        ? { title: 'New product inquiry', content: `${username} asked about "${product.pro_name}"` }
+        : { title: '您的产品有新咨询', content: `${username}咨询了您的产品“${product.pro_name}”` },
+      payload: { msgType: 'zixunProduct', zixunId: id },
+    })
+  }
+
   /** The inquiry, for its two sides alone. */
   function ofUser(user: Person, id: string) {
     const inquiry = inquiries.get(id)
@@ -32,15 +45,7 @@ export function inquiries({ api, use, push }: Platform) {
 
     setZixun({ user, fields }) {
       const product = products.get(fields.code)
-      if (product.uuid === user.id)
-        return no(400, ['不能咨询自己发布的产品', 'This is your own product'])
-      const { id } = ask(user, product, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200) })
-      push(product.uuid, {
-        ...product.edition === 'en'
-          ? { title: 'New product inquiry', content: `${user.username} asked about "${product.pro_name}"` }
-          : { title: '您的产品有新咨询', content: `${user.username}咨询了您的产品“${product.pro_name}”` },
-        payload: { msgType: 'zixunProduct', zixunId: id },
-      })
+      inquire(user, product, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200) })
       return ok(pick(get(product.uuid), 'username', 'phone'), ['提交成功', 'Submitted'])
     },
 
@@ -80,5 +85,5 @@ export function inquiries({ api, use, push }: Platform) {
     }
   }
 
-  return { inquiries }
+  return { inquiries, inquire }
 }
