@@ -40,8 +40,9 @@ export default defineConfig({
           groups: [
             { name: 'start', tags: ['$initial'], priority: 2 },
             { name: 'html', test: /dompurify|RichText|utils.html/, priority: 1 },
-            { name: 'pages', test: /src.(?:en_)?pages/ },
-            { name: 'shared', test: /node_modules.@?vant|src.(?:components|composables|platform|utils)/, minShareCount: 8, priority: 1 },
+            { name: 'pages', test: /src.pages.index/ },
+            { name: 'en_pages', test: /src.en_pages/ },
+            { name: 'shared', test: /node_modules.@?vant|src.(?:components|composables|platform|utils)/, minShareCount: 12, priority: 1 },
           ],
         },
       },
