@@ -1,12 +1,13 @@
 import type { Sharp } from 'sharp'
 /**
  * Makes the pictures of the local server's seeded records: photos of models of goods, machines and places, which take
- * some seconds each, faces, logos and advertisements. `npm run photos die banners` makes only these again.
+ * some seconds each, faces, logos, advertisements and a video. `npm run photos die banners` makes only these again.
  * Needs Chromium and the font Noto Sans CJK SC.
  */
 import type { Form } from '../server/banners'
 import type { Subject } from '../server/pictures'
 import { Buffer } from 'node:buffer'
+import { readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import process from 'node:process'
 import { chromium } from '@playwright/test'
@@ -14,10 +15,10 @@ import sharp from 'sharp'
 import { createServer } from 'vite'
 import { banners } from '../server/banners'
 import { subjects } from '../server/pictures'
-import { face, licence, logo } from './photos/drawings'
+import { face, licence, logo, wechat } from './photos/drawings'
 
 const folder = join(import.meta.dirname, '../server/pictures')
-const drawings: Partial<Record<Subject, (number: number) => string>> = { face, logo, licence }
+const drawings: Partial<Record<Subject, (number: number) => string>> = { face, logo, licence, wechat }
 const papers = { red: '#c93a26', blue: '#2463ae', violet: '#6142a6', green: '#1d7f69' }
 
 /** The size of a banner, of its photo, which begins so far down, and of its title. */
@@ -62,7 +63,7 @@ for (const [subject, count] of Object.entries(subjects) as [Subject, number][]) 
   const draw = drawings[subject]
   for (let variant = 0; asked(subject) && variant < count; variant++) {
     const picture = draw
-      ? sharp(Buffer.from(draw(variant)), { density: 144 }).resize({ width: subject === 'licence' ? 900 : 240 })
+      ? sharp(Buffer.from(draw(variant)), { density: 144 }).resize({ width: { licence: 900, wechat: 480 }[subject as string] ?? 240 })
       : await photograph(subject, variant, { size: 600, frames: 40 })
     await write(picture, `${subject}-${variant + 1}`)
   }
@@ -70,6 +71,12 @@ for (const [subject, count] of Object.entries(subjects) as [Subject, number][]) 
 for (const [index, [name, banner]] of Object.entries(banners).entries()) {
   if (asked('banners') || asked(name))
     await advertise(name, index % subjects[banner[3]], banner)
+}
+
+if (asked('video')) {
+  const photos = await Promise.all(['building-1', 'workshop-1', 'building-3'].map(async name => `data:image/webp;base64,${await readFile(join(folder, `${name}.webp`), 'base64')}`))
+  const address = await page.evaluate<string>(`import("/video.js").then(({ record }) => record(${JSON.stringify(photos)}))`)
+  await writeFile(join(folder, 'park.webm'), address.split(',')[1], 'base64')
 }
 
 await browser.close()

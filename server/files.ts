@@ -3,7 +3,7 @@ import type { Person } from './sessions'
 import { Buffer } from 'node:buffer'
 import { randomUUID } from 'node:crypto'
 import { readFile } from 'node:fs/promises'
-import { basename, join } from 'node:path'
+import { basename, extname, join } from 'node:path'
 import sharp from 'sharp'
 import { no, ok, texts } from './replies'
 
@@ -14,6 +14,8 @@ interface StoredFile {
 }
 
 const kinds = /^(?:image\/(?:jpeg|png|gif|webp)|audio\/[\w.+-]+|video\/webm)/
+/** What the seeded records show, by the end of its name. */
+const seeded: Record<string, string> = { '.webp': 'image/webp', '.webm': 'video/webm' }
 const sizeLimit = 20 * 1024 * 1024
 const widestThumbnail = 1200
 
@@ -26,10 +28,11 @@ export function files({ web }: Platform) {
 
   async function find(path: string) {
     const upload = uploads.get(path)
-    if (upload || !path.endsWith('.webp'))
+    const type = seeded[extname(path)]
+    if (upload || !type)
       return upload
     const body = await readFile(join(import.meta.dirname, 'pictures', basename(path))).catch(() => undefined)
-    return body && { type: 'image/webp', body }
+    return body && { type, body }
   }
 
   // No file ever changes under its name.

@@ -17,6 +17,7 @@ export const subjects = {
   face: 52,
   logo: 24,
   licence: 1,
+  wechat: 6,
 }
 export type Subject = keyof typeof subjects
 

@@ -39,6 +39,7 @@ declare module 'vue' {
     FadingBar: typeof import('./components/page/FadingBar.vue')['default']
     FilterButton: typeof import('./components/list/FilterButton.vue')['default']
     FilterTabs: typeof import('./components/list/FilterTabs.vue')['default']
+    FoldedText: typeof import('./components/record/FoldedText.vue')['default']
     FormPage: typeof import('./components/form/FormPage.vue')['default']
     GroupedTagSheet: typeof import('./components/form/GroupedTagSheet.vue')['default']
     GroupFilter: typeof import('./components/list/GroupFilter.vue')['default']

@@ -1,4 +1,5 @@
 import type { Person } from '../pictures/people'
+import QRCode from 'qrcode'
 import { canvas, gradient } from '../pictures/draw'
 import { bust, grounds } from '../pictures/people'
 
@@ -58,4 +59,11 @@ export function licence(): string {
     <rect x="205" y="110" width="190" height="24" rx="3" fill="#b3452f"/>
     ${field(166, 210)}${field(196, 130)}${field(226, 250)}${field(256, 170)}${field(286, 300)}${line(306, 240)}
     <g opacity=".82" fill="none" stroke="#d8392b"><circle cx="460" cy="316" r="46" stroke-width="5"/><circle cx="460" cy="316" r="37" stroke-width="1.5"/></g><path d="m460 294 6 15 16 1-12 10 4 16-14-9-14 9 4-16-12-10 16-1z" fill="#d8392b" opacity=".82"/>`)
+}
+
+/** A code that WeChat would know somebody by. */
+export function wechat(number: number): string {
+  const { modules } = QRCode.create(`https://example.com/wechat/${number + 1}`)
+  const dots = Array.from(modules.data, (dark, i) => dark ? `M${i % modules.size} ${Math.floor(i / modules.size)}h1v1h-1z` : '').join('')
+  return canvas(modules.size + 8, modules.size + 8, `<rect width="100%" height="100%" fill="#fff"/><path transform="translate(4 4)" d="${dots}"/>`)
 }

@@ -33,6 +33,7 @@ import { news } from './news/news'
 import { buyers } from './order/buyers'
 import { order } from './order/order'
 import { quotes } from './order/quotes'
+import { parks } from './parks/parks'
 import { auditions } from './recruitment/auditions'
 import { interviews } from './recruitment/interviews'
 import { posts } from './recruitment/posts'
@@ -80,6 +81,7 @@ export const features: Feature<any>[] = [
   notices,
   order,
   owning,
+  parks,
   points,
   posts,
   purchases,

@@ -44,6 +44,10 @@ export function ads({ options }: Platform) {
         ad('thermal', { open_win: '/packageJichu/enterprise/enterpriseDetails', parameter: '?id=11' }),
         ad('expo', { static_url: 'https://example.com/expo?from=company&hall=3', lx_phone: options.hotline }),
       ],
+      parks: [
+        ad('parks', { open_win: '/packageMerchant/traderList/traderList' }),
+        ad('investing', { static_url: 'https://example.com/investing?from=app', title: '招商推介会' }),
+      ],
       inList: [
         ad('press', { open_win: '/packageJichu/supply/supplyList', parameter: '?keywork=圆刀机', title: '致圆自动化高速圆刀机，免费打样试机', state: '十二工位圆刀机现货供应，提供驻场调机培训' }),
         ad('film', { static_url: 'https://example.com/graphite?id=8&from=list', title: '沐石热管理：导热石墨膜按图模切', state: '25微米到200微米现货，48小时寄样' }),

@@ -1,0 +1,10 @@
+import { get } from '@/composables/api'
+
+interface PartnerGroup {
+  name: string
+  partner: { id: number, name: string, photo_pic: string }[]
+}
+
+export const base = {
+  partner: get<PartnerGroup[]>('/api/v3.Investment/partner', 'data'),
+}

@@ -1,0 +1,12 @@
+import { get } from '@/composables/api'
+
+/** How the platform's service for parks and books is reached. */
+export interface ServiceContact {
+  lxphone: string
+  /** picture of its WeChat code */
+  lxwechat: string
+}
+
+export const publicGet = {
+  getlxData: get<ServiceContact>('/api/v3.Investment/getlxData', 'data'),
+}

@@ -1,0 +1,41 @@
+import { get } from '@/composables/api'
+import { joinPlace } from '@/utils/place'
+
+/** What lists show of an industrial park. */
+export interface ParkBrief {
+  id: number
+  title: string
+  photo: string
+  parklevel: string
+  /** who looks for enterprises: the government or the park itself */
+  investtype: string
+  s_province: string
+  s_city: string
+  s_county: string
+  address: string
+  /** the industries that it is made for */
+  leading: string
+}
+
+/** An industrial park. */
+export interface ParkRecord extends ParkBrief {
+  selltype: string
+  /** with its unit */
+  area: string
+  /** These are rich texts. */
+  introduce: string
+  policy: string
+  company: string
+  labortalent: string
+  periphery: string
+  photo_url?: string[]
+  video_url: string
+  /** longitude, latitude */
+  Amap?: [number | string, number | string]
+}
+
+export const parkDetailApi = {
+  getDetail: get<ParkRecord>('/api/v3.Investment/getDetail', 'data'),
+}
+
+export const addressOf = ({ s_province, s_city, s_county, address }: ParkBrief) => joinPlace(s_province, s_city, s_county, address)

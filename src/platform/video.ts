@@ -1,0 +1,6 @@
+import { present } from './present'
+
+/** Plays a video on the full screen until it is closed. */
+export function playVideo(src: string) {
+  present(() => import('./sheets/VideoPlayer.vue'), { src })
+}
