@@ -16,6 +16,7 @@ import { exhibition } from './exhibition/exhibition'
 import { factory } from './factory/factory'
 import { feedback } from './feedback/feedback'
 import { friends } from './friends/friends'
+import { halls } from './halls/halls'
 import { help } from './help/help'
 import { home } from './home/home'
 import { browsing } from './jianli/browsing'
@@ -69,6 +70,7 @@ export const features: Feature<any>[] = [
   factory,
   feedback,
   friends,
+  halls,
   help,
   home,
   inquiries,

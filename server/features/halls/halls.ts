@@ -1,0 +1,121 @@
+import type { Call, Platform } from '../../platform'
+import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
+import { files } from '../../files'
+import { picture, subjectOf } from '../../pictures'
+import { ago, contains, matches, page, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { companyTypes } from '../enterprise/seeds'
+import { people } from '../people/people'
+import { supply } from '../supply/supply'
+
+const written = ['company_name', 'company_main_product', 's_province', 's_city', 's_county', 'company_addr', 'company_introduction', 'company_telephone', 'company_phone', 'company_contact', 'company_email'] as const
+const pictures = ['company_logo', 'company_top_ad', 'company_introduction_pic', 'company_wechat_qrcode'] as const
+
+type Texts = Record<typeof written[number] | typeof pictures[number], string>
+
+/** An enterprise's showcase. Everybody has one at most. */
+interface Hall extends Stored, Texts {
+  cate_id: number
+  company_photo_pic: string[]
+  /** how many people have looked at it */
+  view: number
+}
+
+const categories = companyTypes.zh.map((name, index) => ({ id: index + 1, name }))
+
+/** The certified halls. */
+export function halls({ api, use }: Platform) {
+  const { get } = use(people)
+  const { companies } = use(enterprise)
+  const { products, row: productRow } = use(supply)
+  const { upload, mayUse } = use(files)
+  const halls = new Records<Hall>()
+
+  const productsOf = ({ uuid }: Hall) => products.all.filter(product => product.uuid === uuid && product.edition === 'zh').map(productRow)
+  const whole = (hall: Hall) => ({ ...hall, cate_name: categories.find(({ id }) => id === hall.cate_id)!.name, product: productsOf(hall) })
+
+  api('vnguan', {
+    getCategory: () => ok([{ id: '', name: '全部' }, ...categories]),
+    getItem: ({ fields }) => ok(page(halls.all
+      .filter(hall => matches(hall, fields, ['cate_id']) && contains(fields.keywords, hall.company_name, hall.company_main_product, hall.s_city))
+      .map(hall => ({
+        ...pick(hall, 'id', 'company_logo', 'company_name', 'company_main_product', 's_province', 's_city', 's_county', 'view'),
+        photoPic: productsOf(hall).map(product => pick(product, 'product_cover_photo_pic')),
+      })), fields)),
+    get({ fields }) {
+      const hall = halls.get(fields.id)
+      hall.view++
+      return ok(whole(hall))
+    },
+  })
+
+  /** What a form sent, checked. */
+  function form({ user, fields }: Call<Person>, kept?: Hall) {
+    const photos = fields.company_photo_pic.split(',').filter(Boolean)
+    const earlier = kept ? [...kept.company_photo_pic, ...pictures.map(name => kept[name])] : []
+    const isUsable = (path: string) => earlier.includes(path) || mayUse(path, user)
+    if (written.some(name => !fields[name].trim() && name !== 's_county') || !categories.some(({ id }) => id === Number(fields.cate_id))
+      || fields.company_introduction.length > 500 || photos.length < 3 || photos.length > 10) {
+      throw no(400, texts.incomplete)
+    }
+    if (![...photos, ...pictures.map(name => fields[name])].every(isUsable))
+      throw no(400, '图片无效，请重新上传')
+    return { ...pick(fields, ...written, ...pictures) as Texts, cate_id: Number(fields.cate_id), company_photo_pic: photos }
+  }
+
+  api('auth.vnguan', {
+    getCategory: () => ok(categories),
+    get: ({ user, fields }) => ok(whole(halls.own(user, fields.id))),
+    isuser({ user }) {
+      const [hall] = halls.of(user)
+      return hall ? ok(whole(hall)) : no(201, '您还未完善Varn馆信息')
+    },
+    del({ user, fields }) {
+      halls.remove(halls.own(user, fields.id))
+      return ok('', texts.deleted)
+    },
+    upload,
+  })
+
+  api('auth.Vnguan', {
+    set(call) {
+      const hall = call.fields.id ? halls.own(call.user, call.fields.id) : halls.of(call.user)[0]
+      const values = form(call, hall)
+      if (hall)
+        Object.assign(hall, values)
+      else
+        halls.add({ ...values, view: 0, uuid: call.user.id, edition: 'zh' })
+      return ok('', texts.saved)
+    },
+  })
+
+  // One who can be signed in has none yet.
+  for (const [index, company] of companies.all.filter(({ edition, uuid }) => edition === 'zh' && uuid !== 2).entries()) {
+    const { username, phone } = get(company.uuid)
+    halls.add({
+      uuid: company.uuid,
+      edition: 'zh',
+      company_logo: company.logo,
+      company_top_ad: picture('workshop', index),
+      company_name: company.name,
+      cate_id: categories.find(({ name }) => company.type.includes(name))!.id,
+      company_main_product: company.main.join('、'),
+      s_province: company.region_province,
+      s_city: company.region_city,
+      s_county: company.region_area,
+      company_addr: company.region_addr,
+      company_introduction: `${company.content}\n公司现有员工${company.scale}，主营${company.main.join('、')}，产品用于手机、平板、车载显示、动力电池和家用电器。\n欢迎来图来样咨询，常规材料两天出样，量产五到七天交货。`,
+      company_introduction_pic: picture(subjectOf(company.main.join()), index),
+      company_photo_pic: company.cover,
+      company_telephone: `0769-8${530 + index}2${(index * 37 + 160) % 900 + 100}`,
+      company_phone: phone,
+      company_contact: username,
+      company_email: `sales@example${index + 1}.com`,
+      company_wechat_qrcode: picture('wechat', index),
+      view: index % 6 === 5 ? 0 : 30 + index * 47 % 400,
+      create_at: ago(index * 60),
+    })
+  }
+}

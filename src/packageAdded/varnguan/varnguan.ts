@@ -1,0 +1,45 @@
+import type { Paged } from '@/composables/api'
+import type { OfferedProduct } from '@/packageJichu/enterprise/enterprise'
+import { get } from '@/composables/api'
+
+export interface HallCategory {
+  /** empty for all of them */
+  id: number | ''
+  name: string
+}
+
+/** What lists show of a certified hall, an enterprise's showcase. */
+export interface HallBrief {
+  id: number
+  company_logo: string
+  company_name: string
+  company_main_product: string
+  s_province: string
+  s_city: string
+  s_county: string
+  /** how many people have looked at it */
+  view: number
+  photoPic?: { product_cover_photo_pic: string }[]
+}
+
+export interface HallRecord extends Omit<HallBrief, 'photoPic'> {
+  company_top_ad: string
+  cate_id: number
+  cate_name: string
+  company_addr: string
+  company_introduction: string
+  company_introduction_pic: string
+  company_photo_pic?: string[]
+  company_telephone: string
+  company_phone: string
+  company_contact: string
+  company_email: string
+  company_wechat_qrcode: string
+  product?: (OfferedProduct & { pro_specification: string })[]
+}
+
+export const base = {
+  getCategory: get<HallCategory[]>('/api/v3.vnguan/getCategory', 'data'),
+  getItem: get<Paged<HallBrief>>('/api/v3.vnguan/getItem', 'toast'),
+  getDetail: get<HallRecord>('/api/v3.vnguan/get', 'data'),
+}

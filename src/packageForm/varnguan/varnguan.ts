@@ -1,0 +1,43 @@
+import type { HallCategory, HallRecord } from '@/packageAdded/varnguan/varnguan'
+import { get, post } from '@/composables/api'
+
+/** A hall as its owner describes it. */
+export interface HallForm extends Omit<HallRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'product'> {
+  /** empty until it has been saved */
+  id: number | ''
+  cate_id: number | ''
+  company_photo_pic: string[]
+}
+
+export function newHall(): HallForm {
+  return {
+    id: '',
+    company_logo: '',
+    company_top_ad: '',
+    company_name: '',
+    cate_id: '',
+    cate_name: '',
+    company_main_product: '',
+    s_province: '',
+    s_city: '',
+    s_county: '',
+    company_addr: '',
+    company_introduction: '',
+    company_introduction_pic: '',
+    company_photo_pic: [],
+    company_telephone: '',
+    company_phone: '',
+    company_contact: '',
+    company_email: '',
+    company_wechat_qrcode: '',
+  }
+}
+
+/** Takes every picture of a hall. */
+export const uploadUrl = '/api/v3.auth.vnguan/upload'
+
+export const auth = {
+  getCategory: get<HallCategory[]>('/api/v3.auth.vnguan/getCategory', 'data'),
+  get: get<HallRecord>('/api/v3.auth.vnguan/get', 'toast'),
+  set: post('/api/v3.auth.Vnguan/set', 'toast'),
+}
