@@ -13,6 +13,7 @@ declare module 'vue' {
   export interface GlobalComponents {
     AddressSheet: typeof import('./components/form/AddressSheet.vue')['default']
     AdSlider: typeof import('./components/record/AdSlider.vue')['default']
+    AmountField: typeof import('./components/form/AmountField.vue')['default']
     BarAction: typeof import('./components/page/BarAction.vue')['default']
     BaseConfirm: typeof import('./components/sheet/base-confirm.vue')['default']
     BottomBar: typeof import('./components/page/BottomBar.vue')['default']

@@ -34,6 +34,7 @@ export function useChoices(goods: Goods) {
   const api = useApi({ ...lookups[goods], getBrand })
   const categories = ref<Category[]>([])
   const brands = ref<string[]>([])
+  const units = ref<UnitPair[]>([])
 
   async function loadCategories() {
     categories.value = await api.getCategory()
@@ -43,11 +44,15 @@ export function useChoices(goods: Goods) {
     brands.value = (await api.getBrand()).map(({ name }) => name)
   }
 
+  async function loadUnits() {
+    units.value = await api.getUnit()
+  }
+
   loadCategories()
   if (goods === 'device')
     loadBrands()
 
-  return { categories, brands, getUnit: api.getUnit }
+  return { categories, brands, units, loadCategories, loadUnits }
 }
 
 /** By what goods are found besides words and a place. */
@@ -60,6 +65,9 @@ export function useGroups(goods: Goods) {
       : [{ name: '设备类别', field: 'cate_id', options }, { name: '设备品牌', field: 'brand', options: brands.value }]
   })
 }
+
+/** The row on which a wheel of years begins: 2023. */
+export const yearRow = 29
 
 /** The years in which goods may have been made. */
 export function yearsUntil(today: Date): string[] {
