@@ -47,7 +47,7 @@ export function signups({ api, use, options, push }: Platform) {
       const { user, fields } = call
       const activity = offered.get(fields.activity_id)
       const ticket = activity.tickets.find(({ name, status }) => name === fields.costname && !status)
-      const coupon = couponsOf(user).find(({ id }) => id === Number(fields.coupon_id))
+      const coupon = ticket?.price ? couponsOf(user).find(({ id }) => id === Number(fields.coupon_id)) : undefined
       if (!activity.status)
         return no(400, '报名已结束')
       if (asked.some(name => !fields[name].trim()))
