@@ -13,6 +13,7 @@ const defaults: Options = {
   inviting: true,
   bookOffer: '《模切工艺与材料手册》新版上架',
   hotline: '400-800-5757',
+  pointsPerYuan: 1,
   answersAfter: 1500,
 }
 

@@ -100,6 +100,22 @@ export function followPage(name: string) {
 </script>`)
 }
 
+interface MemberRequest { id: number, username: string, phone: string, company: string, level: string }
+
+/** The platform's staff turn on what was paid by transfer. */
+export function staffPage(requests: MemberRequest[]) {
+  return page('Korvane staff', '#F2270C', html`
+<h1>Memberships paid by transfer</h1>
+<p>${requests.length ? 'Turn on what the enterprise has paid for.' : 'Nobody has asked for one yet.'}</p>
+${requests.map(({ id, username, phone, company, level }) => html`
+<form method="post">
+  <label>${username} · ${phone} · ${company}${level && ` · ${level}`}</label>
+  <input type="hidden" name="id" value="${id}">
+  <button name="vip_code" value="1">尊享会员<b>2800</b></button>
+  <button name="vip_code" value="2">钻石会员<b>12000</b></button>
+</form>`)}`)
+}
+
 interface Phone {
   clientId: string
   name: string
@@ -120,6 +136,7 @@ export function pushPage(phones: Phone[], types: Record<string, object>) {
   <label>Payload</label><textarea name="payload" rows="8"></textarea>
   <button class="main">Send</button>
 </form>
+<p><a href="/local/members">Memberships paid by transfer</a></p>
 <script>
   const types = ${raw(JSON.stringify(types))}
   const form = document.querySelector('form')

@@ -19,6 +19,8 @@ export interface Options {
   /** the text of the book offer on the home tab, empty when there is none */
   bookOffer: string
   hotline: string
+  /** what a yuan buys; more than one in a promotion */
+  pointsPerYuan: number
   /** how long a seeded person takes to answer a chat message */
   answersAfter: number
 }

@@ -29,6 +29,8 @@ import { listings } from './market/listings'
 import { requests } from './market/requests'
 import { visitor } from './market/visitor'
 import { points } from './member/points'
+import { recharge } from './member/recharge'
+import { upgrade } from './member/upgrade'
 import { mine } from './mine/mine'
 import { news } from './news/news'
 import { buyers } from './order/buyers'
@@ -88,6 +90,7 @@ export const features: Feature<any>[] = [
   posts,
   purchases,
   quotes,
+  recharge,
   recruitment,
   reports,
   requests,
@@ -100,6 +103,7 @@ export const features: Feature<any>[] = [
   staff,
   supply,
   visitor,
+  upgrade,
   visitors,
   writing,
 ]

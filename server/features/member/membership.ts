@@ -12,10 +12,11 @@ const levels = [
 const [gold, platinum, exclusive, diamond] = [0, 1, 2, 3]
 /** by the enterprise's `vip_code` */
 const ofCompany = [undefined, exclusive, diamond, platinum]
-/** from the best for taking orders */
-const preferred = [diamond, gold, platinum, exclusive]
+/** from the best */
+const forOrders = [diamond, gold, platinum, exclusive]
+const forResumes = [diamond, exclusive, platinum, gold]
 
-const freeQuotesPerDay = 3
+const freeQuotesPerDay = 10
 
 function memberships(person: Person, company?: Company) {
   return [
@@ -24,7 +25,7 @@ function memberships(person: Person, company?: Company) {
   ].filter((held): held is { tab: number, until: string } => held.tab !== undefined)
 }
 
-function current(person: Person, company?: Company) {
+function current(person: Person, company?: Company, preferred = forOrders) {
   const valid = memberships(person, company).filter(({ until }) => until >= ago(0).slice(0, 10))
   return preferred.find(tab => valid.some(held => held.tab === tab))
 }
@@ -39,6 +40,12 @@ export function membershipName(person: Person, company?: Company): string {
 export function levelOf({ vip_code, vip_end_datetime }: Company): string {
   const tab = ofCompany[vip_code]
   return tab === undefined || vip_end_datetime < ago(0).slice(0, 10) ? '' : levels[tab].name
+}
+
+/** The membership as the recharge center knows it: 1 gold, 2 diamond, 3 exclusive, 5 platinum, 0 none. */
+export function rechargeCode(person: Person, company?: Company): number {
+  const tab = current(person, company, forResumes)
+  return tab === undefined ? 0 : [1, 5, 3, 2][tab]
 }
 
 /** The terms on which a user takes an order; `showType` "jifen" costs points. */
@@ -60,7 +67,7 @@ export function quoteTerms(person: Person, company: Company | undefined, usedTod
 
 /** The terms on which an employer gets a job seeker's contact; `showType` "count" takes one of the free chances. */
 export function resumeTerms(person: Person, company: Company | undefined, totalcount: number) {
-  const tab = current(person, company)
+  const tab = current(person, company, forResumes)
   const type = tab === undefined ? memberships(person, company).length ? 'expiredmember' : 'registermember' : levels[tab].type
   const lavecount = tab === undefined || tab === gold ? 0 : person.jobtotal
   return { type, showType: lavecount ? 'count' : 'jifen', lavecount, totalcount }

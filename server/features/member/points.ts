@@ -87,6 +87,8 @@ export function points({ api, use }: Platform) {
 
   return {
     book,
+    /** How often points came or went for this. */
+    countOf: (person: Person, comment: string) => entries.filter(entry => entry.uuid === person.id && entry.comment === comment).length,
     /** Gives what a rule promises; the text tells the user. */
     earn(person: Person, rule: Rule, edition: Edition = 'zh'): string {
       const { comment, english, jifen } = rules[rule]

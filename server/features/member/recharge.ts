@@ -1,0 +1,44 @@
+import type { Platform } from '../../platform'
+import { payments } from '../../payments'
+import { no, ok } from '../../replies'
+import { members } from '../enterprise/members'
+import { mine } from '../mine/mine'
+import { rechargeCode } from './membership'
+import { points, recharged } from './points'
+
+/** Points and resumes for money. */
+export function recharge({ api, use, options }: Platform) {
+  const { request } = use(payments)
+  const { book, countOf } = use(points)
+  const { memberCompanyOf } = use(members)
+
+  api('auth.Chongzhi', {
+    hasChongzhi: ({ user }) => ok({
+      integral: options.pointsPerYuan,
+      user: { vip_type: rechargeCode(user, memberCompanyOf(user)) },
+      hasChongzhi: countOf(user, recharged),
+    }),
+  })
+
+  api('auth.chongzhi', {
+    payappTochongzhi({ user, fields }) {
+      const fee = Number(fields.fee)
+      const least = countOf(user, recharged) ? 300 : 100
+      if (!Number.isSafeInteger(fee) || fee < least)
+        return no(400, `充值金额不能少于${least}`)
+      const jifen = Math.round(fee * options.pointsPerYuan)
+      return request({ title: `${jifen}积分`, amount: fee * 100, paid: () => book(user, jifen, recharged) })
+    },
+
+    payappToJobs({ user, fields }) {
+      const fee = Number(fields.fee)
+      if (rechargeCode(user, memberCompanyOf(user)) < 2)
+        return no(400, '企业会员才能充值简历')
+      if (![1000, 2000, 3000].includes(fee))
+        return no(400, '请选择简历包')
+      return request({ title: `${fee / 10}份简历`, amount: fee * 100, paid: () => user.jobtotal += fee / 10 })
+    },
+  })
+
+  use(mine).counts.isyouhui = () => options.pointsPerYuan > 1 ? 1 : 0
+}

@@ -1,0 +1,114 @@
+import type { Platform } from '../../platform'
+import type { Stored } from '../../records'
+import type { Person } from '../../sessions'
+import { staffPage } from '../../localPages'
+import { payments } from '../../payments'
+import { ago, pick, Records } from '../../records'
+import { no, ok, texts } from '../../replies'
+import { enterprise } from '../enterprise/enterprise'
+import { people } from '../people/people'
+import { levelOf } from './membership'
+import { points, recharged } from './points'
+
+/** Asks the staff for a membership that was paid by transfer. */
+interface Request extends Stored {
+  username: string
+  phone: string
+  company: string
+}
+
+const [exclusive, diamond, platinum] = [1, 2, 3]
+/** by the enterprise's `vip_code` */
+const codes = [200, 103, 102, 105]
+const resumes = [0, 300, 300, 50]
+
+const today = () => ago(0).slice(0, 10)
+const isGuoqi = (until: string) => until >= today() ? 0 : 1
+
+/** A year more than what is left. */
+function yearOn(until: string) {
+  const end = new Date(isGuoqi(until) ? today() : until)
+  end.setFullYear(end.getFullYear() + 1)
+  return end.toISOString().slice(0, 10)
+}
+
+/** Memberships: what a user and the enterprise hold, and how they come by it. */
+export function upgrade({ api, use, web }: Platform) {
+  const { request } = use(payments)
+  const { get } = use(people)
+  const { companyOf } = use(enterprise)
+  const { countOf } = use(points)
+  const requests = new Records<Request>()
+  /** who has bought a membership, once for each */
+  const buyers: Person[] = []
+
+  function raise(user: Person, vip_code: number) {
+    const company = companyOf(user)!
+    const until = company.vip_code === vip_code ? company.vip_end_datetime : ''
+    Object.assign(company, { vip_code, vip_end_datetime: yearOn(until) })
+    user.jobtotal += resumes[vip_code]
+    buyers.push(user)
+  }
+
+  api('auth.center', {
+    vipstate({ user }) {
+      const company = companyOf(user)
+      const { vip_code, vip_end_datetime } = company ?? { vip_code: 0, vip_end_datetime: '' }
+      return {
+        code: company && levelOf(company) ? codes[vip_code] : 200,
+        msg: texts.done,
+        data: {
+          user: { ...pick(user, 'face', 'username', 'vip_type', 'dq_create_at'), isGuoqi: isGuoqi(user.dq_create_at) },
+          company: { vip_code, vip_end_datetime, isGuoqi: isGuoqi(vip_end_datetime) },
+          dq_create_at: user.dq_create_at,
+          vip_end_datetime,
+          chongzhitotal: countOf(user, recharged),
+          viptotal: buyers.filter(buyer => buyer === user).length,
+        },
+      }
+    },
+
+    openmember({ user, fields, edition }) {
+      const contact = pick(fields, 'username', 'phone', 'company')
+      if (Object.values(contact).some(value => !value.trim()))
+        return no(400, texts.incomplete)
+      requests.add({ ...contact, uuid: user.id, edition })
+      return ok('', '提交成功，我们会尽快与您联系')
+    },
+  })
+
+  api('auth.chongzhi', {
+    payappToshengjihy({ user, fields }) {
+      if (fields.fee === '365') {
+        return request({
+          title: '金牌会员',
+          amount: 365_00,
+          paid() {
+            Object.assign(user, { vip_type: 1, dq_create_at: yearOn(user.dq_create_at) })
+            buyers.push(user)
+          },
+        })
+      }
+      const company = companyOf(user)
+      if (fields.fee !== '688')
+        return no(400, '请选择会员')
+      if (company?.status !== 1)
+        return no(202, texts.uncertified)
+      if (levelOf(company) && [exclusive, diamond].includes(company.vip_code))
+        return no(400, `您的企业已是${levelOf(company)}`)
+      return request({ title: '铂金会员', amount: 688_00, paid: () => raise(user, platinum) })
+    },
+  })
+
+  web.get('/local/members', c => c.html(staffPage(requests.all.map((asked) => {
+    const company = companyOf(get(asked.uuid))
+    return { ...pick(asked, 'id', 'username', 'phone', 'company'), level: company ? levelOf(company) : '' }
+  }))))
+  web.post('/local/members', async (c) => {
+    const { id, vip_code } = await c.req.parseBody<Record<string, string>>()
+    const user = get(requests.get(id).uuid)
+    if (companyOf(user))
+      raise(user, Number(vip_code))
+    return c.redirect('/local/members')
+  })
+}
