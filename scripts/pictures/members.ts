@@ -104,7 +104,7 @@ export const members: Pictures = {
   ...each(Object.keys(levels), name => `static/image/icon/mine/mine-${name}-bg.png`, ground),
   ...each(Object.keys(levels), name => `static/image/icon/mine/mine-${name}-text.png`, title),
   ...each(company, name => `packageJichu/static/img/tag-${name}-title.png`, level => tag(level.name, level, 68)),
-  ...each(company, name => `packageManage/static/img/tag-${name}-title.png`, level => tag(level.name, level, 68)),
+  ...each(['jp', ...company], name => `packageManage/static/img/tag-${name}-title.png`, level => tag(level.name, level, 68)),
   ...each(['jp', ...company], name => `packageKuCun/static/img/tag-${name}-title.png`, level => tag(level.name, level, 68)),
   ...each(company, name => `en_packageJichu/static/img/tag-${name}-title.png`, level => tag(level.english, level, 24 + level.english.length * 7)),
   ...each(company, name => `packageJichu/static/img/zp-${name}-vip.png`, level => banner(level, `${level.name}企业`, '查看榜单')),

@@ -22,6 +22,11 @@ export const settings = {
   operator: env.VITE_OPERATOR ?? 'Korvane',
   operatorAddress: env.VITE_OPERATOR_ADDRESS ?? '广东省东莞市长安镇',
   operatorEmail: env.VITE_OPERATOR_EMAIL ?? 'service@korvane.example',
+  /** the platform's account in WeChat, which publishes articles */
+  officialAccount: env.VITE_OFFICIAL_ACCOUNT ?? 'Korvane',
+  /** where memberships are paid by transfer: number, bank and holder */
+  companyAccount: (env.VITE_COMPANY_ACCOUNT ?? '0000 0000 0000 0001,示例银行东莞长安支行,Korvane').split(','),
+  personalAccount: (env.VITE_PERSONAL_ACCOUNT ?? '0000 0000 0000 0000 002,示例银行东莞长安支行,Korvane').split(','),
   /** legal notice and website filing number in the footer of the mine tab */
   legalNotice: env.VITE_LEGAL_NOTICE ?? '',
   filingNumber: env.VITE_FILING_NUMBER ?? '',

@@ -1,4 +1,4 @@
-import type { Theme } from '../vipUpgrade/themes'
+import type { Theme } from '../vipUpgrade/levels'
 
 export const headList: Theme[] = [
   { text: '积分充值', accent: '#F2270C', ground: '#FFCDCD' },

@@ -1,0 +1,76 @@
+import type { VipStateRecord } from './vip'
+import type { Reply } from '@/utils/script/client'
+
+export interface Theme {
+  text: string
+  /** of the chosen tab's text */
+  accent: string
+  /** of the title bar and the page below it */
+  ground: string
+  /** the page doesn't fade */
+  flat?: boolean
+}
+
+export interface Level extends Theme {
+  /** how many rights it has */
+  rights: number
+  /** of the card: light, dark, and for words */
+  card: readonly [from: string, to: string, ink: string]
+  /** by which its pictures are named */
+  sign?: 'jp' | 'bj' | 'zx' | 'zs'
+  emblem?: string
+  /** yuan a year, now and before */
+  price?: number
+  former?: number
+  /** taxes come on top */
+  untaxed?: boolean
+}
+
+const medal = (name: string) => `/packageJichu/static/img/${name}.png`
+
+/** The tabs of the upgrade screen. */
+export const levels: readonly Level[] = [
+  { text: '金牌会员', accent: '#FEB012', ground: '#F5E9AD', card: ['#ffeebf', '#f5c25a', '#7a4a06'], sign: 'jp', emblem: medal('order-vip-jp'), price: 365, former: 588, rights: 2 },
+  { text: '铂金会员', accent: '#25C5C9', ground: '#50F1EF', card: ['#f5f5f4', '#c6c7ca', '#45474d'], sign: 'bj', emblem: medal('order-vip-bj'), price: 688, former: 1200, rights: 4 },
+  { text: '尊享会员', accent: '#1199FF', ground: '#C4E7FF', card: ['#e6f5ff', '#9bd3fb', '#125487'], sign: 'zx', emblem: medal('order-vip-zx'), price: 2800, former: 5800, untaxed: true, rights: 10 },
+  { text: '钻石会员', accent: '#312E35', ground: '#312E35', flat: true, card: ['#efe7ff', '#b9a2fa', '#46299a'], sign: 'zs', emblem: medal('renmai-vip'), price: 12000, former: 20000, untaxed: true, rights: 20 },
+  { text: '会员PK', accent: '#56CB59', ground: '#C3FAB8', card: ['#f1fff0', '#a9e6a5', '#1d5f21'], rights: 20 },
+]
+
+/** The tab of the enterprise's level, by its `vip_code`. */
+const tabs = [undefined, 2, 3, 1]
+
+/** The state on a tab: whether that level is held, also when it has expired, and until when it is valid. */
+export function held(tab: number, { user, company, dq_create_at }: VipStateRecord): { member: boolean, until: string } {
+  const member = tab === 0 ? Number(user.vip_type) === 1 : tabs[Number(company?.vip_code)] === tab
+  const valid = member && Number((tab === 0 ? user : company!).isGuoqi) === 0
+  return { member, until: !valid ? '' : tab === 0 ? dq_create_at : company!.vip_end_datetime }
+}
+
+/** 2027-01-09 as the card writes it. */
+function written(date: string) {
+  const [year, month, day] = date.split(/\D+/)
+  return `${year}年${month}月${day}日`
+}
+
+/** Where the user stands with a tab's level. */
+export function statusLine(tab: number, { code, data }: Reply<VipStateRecord>): string {
+  if (tab === 4)
+    return standing(data)
+  const { member, until } = held(tab, data)
+  if (until)
+    return `有效期至${written(until)}`
+  // An expired platinum member is none, unless the code says so.
+  return (tab === 1 ? code !== 105 : !member) ? `您不是${levels[tab].text}` : ''
+}
+
+/** The enterprise's level goes before the personal one. */
+function standing(data: VipStateRecord) {
+  const tab = tabs[Number(data.company?.vip_code ?? 0)]
+  if (tab && held(tab, data).until)
+    return `你所在企业为${levels[tab].text}，有效期至${written(data.vip_end_datetime)}`
+  const gold = held(0, data)
+  if (gold.until)
+    return `你是个人金牌会员，有效期至${written(data.user.dq_create_at)}`
+  return gold.member || tab ? '' : '您目前还不是会员'
+}
