@@ -59,6 +59,9 @@ export default defineConfig({
     /** somebody's words within a card */
     quote: 'whitespace-pre-line rounded-12 bg-ground px-12 py-8 text-14 text-soft',
 
+    /** scrolls a conversation, and counts from its end */
+    talk: 'flex flex-col-reverse overflow-x-hidden overflow-y-auto overscroll-contain [overflow-anchor:none]',
+
     /** red words that lead somewhere: lighter ones are too faint to read */
     link: 'text-primary font-500',
     /** a button that is only an icon */

@@ -124,5 +124,6 @@ declare module 'vue' {
     WheelField: typeof import('./components/form/WheelField.vue')['default']
     WheelFilter: typeof import('./components/list/WheelFilter.vue')['default']
     WheelSheet: typeof import('./components/form/WheelSheet.vue')['default']
+    WritingField: typeof import('./components/form/WritingField.vue')['default']
   }
 }
