@@ -15,6 +15,7 @@ const defaults: Options = {
   hotline: '400-800-5757',
   pointsPerYuan: 1,
   answersAfter: 1500,
+  assistant: 'well',
 }
 
 /** A fresh platform with these features and records of its own. */
@@ -62,7 +63,7 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
     const call: Call = {
       user: platform.use(sessions).signedIn(token),
       token,
-      fields: texts(sent),
+      fields: fieldsOf(sent),
       file: Object.values(sent).find(value => value instanceof File),
       edition: /^(?:auth\.)?En/.test(path) ? 'en' : 'zh',
       origin: new URL(c.req.url).origin,
@@ -90,7 +91,8 @@ async function answer(action: Action, call: Call, path: string): Promise<Reply> 
   }
 }
 
-function texts(sent: Record<string, unknown>) {
+/** The texts among what was sent; any other name reads as the empty text. */
+export function fieldsOf(sent: Record<string, unknown>) {
   const fields = Object.fromEntries(Object.entries(sent).filter(([, value]) => typeof value === 'string')) as Record<string, string>
   return new Proxy(fields, { get: (all, name: string) => Object.hasOwn(all, name) ? all[name] : '' })
 }

@@ -23,6 +23,8 @@ export interface Options {
   pointsPerYuan: number
   /** how long a seeded person takes to answer a chat message */
   answersAfter: number
+  /** how the assistant answers: as it should, slowly, only half, with an error or without a word */
+  assistant: 'well' | 'slowly' | 'half' | 'error' | 'mute'
 }
 
 /** One request. A field that wasn't sent reads as the empty text. */

@@ -113,12 +113,12 @@ async function builtApp(dist: string, page: (html: string) => string) {
 }
 
 async function run() {
-  const { PORT = 5173, SOCKET_PORT = 8282, SMS_CODE } = process.env
+  const { PORT = 5173, SOCKET_PORT = 8282, SMS_CODE, ASSISTANT } = process.env
   const { origin } = await serve({
     port: Number(PORT),
     socketPort: Number(SOCKET_PORT),
     dist: process.argv.includes('--dev') ? undefined : resolve(root, 'dist'),
-    options: SMS_CODE ? { smsCode: SMS_CODE } : {},
+    options: { ...SMS_CODE && { smsCode: SMS_CODE }, ...ASSISTANT && { assistant: ASSISTANT as Options['assistant'] } },
   })
   process.stdout.write(`
   Korvane runs at ${origin}

@@ -1,4 +1,4 @@
-import type { Platform } from '../../platform'
+import type { Call, Platform } from '../../platform'
 import type { Activity } from './types'
 import { Marks } from '../../marks'
 import { picture } from '../../pictures'
@@ -16,13 +16,14 @@ export function activities({ api, use }: Platform) {
 
   const row = (activity: Activity) => pick(activity, 'id', 'title', 'photo_pic', 'scale', 'addr', 'time', 'status')
 
+  function search({ fields }: Call) {
+    return activities.all.filter(activity => matches(activity, fields, ['category_id']) && contains(fields.keywords, activity.title, activity.addr))
+  }
+
   api('activity', {
     category: () => ok(categories),
     Slider: () => ok(use(ads).activities),
-    getItem({ fields }) {
-      const found = activities.all.filter(activity => matches(activity, fields, ['category_id']) && contains(fields.keywords, activity.title, activity.addr))
-      return ok(page(found.map(row), fields))
-    },
+    getItem: call => ok(page(search(call).map(row), call.fields)),
     get({ user, fields }) {
       const activity = activities.get(fields.id)
       return ok({
@@ -63,7 +64,7 @@ export function activities({ api, use }: Platform) {
   for (const uuid of [1, 2])
     activities.all.slice(0, 14).reverse().forEach((activity, index) => favourites.set(get(uuid), activity, ago((14 - index) * 5)))
 
-  return { activities, row }
+  return { activities, row, search }
 }
 
 function dayFromNow(days: number): string {

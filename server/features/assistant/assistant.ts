@@ -1,45 +1,104 @@
 import type { Platform } from '../../platform'
-import type { Company } from '../enterprise/enterprise'
+import type { Topic } from './topic'
+import type { Subject } from './understand'
 import { randomUUID } from 'node:crypto'
 import { streamSSE } from 'hono/streaming'
-import { enterprise } from '../enterprise/enterprise'
-import { recruitment } from '../recruitment/recruitment'
-import { supply } from '../supply/supply'
-import { describeJob } from './jobDescription'
+import { activityTopic } from '../activities/topic'
+import { personTopic } from '../contacts/topic'
+import { companyTopic } from '../enterprise/topic'
+import { helpTopic } from '../help/topic'
+import { resumeTopic } from '../jianli/topic'
+import { newsTopic } from '../news/topic'
+import { orderTopic } from '../order/topic'
+import { describeJob } from '../recruitment/jobDescription'
+import { jobTopic } from '../recruitment/topic'
+import { reportTopic } from '../reports/topic'
+import { productTopic } from '../supply/topic'
+import { understand } from './understand'
+
+interface Answer {
+  text: string
+  intent?: string
+  params?: object
+  cards?: object
+  suggestions?: string[]
+}
 
 /** Answers questions word by word, from public records alone: nobody proves here who they are. */
-export function assistant({ web, use }: Platform) {
-  const { companies } = use(enterprise)
-  const { products } = use(supply)
-  const { open } = use(recruitment)
+export function assistant({ web, use, options }: Platform) {
+  const help = use(helpTopic)
+  const topics: Topic[] = [companyTopic, orderTopic, productTopic, jobTopic, resumeTopic, activityTopic, newsTopic, reportTopic, personTopic].map(topic => use<Topic>(topic))
+  /** what each conversation was about last */
+  const subjects = new Map<string, Subject>()
 
-  function about({ id, name, region_city, region_area, type, scale, rongzi, main, content, vip_code }: Company) {
-    const offered = products.all.filter(({ cid }) => cid === id).slice(0, 3).map(({ pro_name }) => pro_name)
-    const wanted = open().filter(({ cid }) => cid === id).length
-    return [
-      `${name}位于${region_city}${region_area}，是一家${scale}规模的${type.join('、')}，${rongzi}。`,
-      `主营${main.join('、')}。${content}`,
-      offered.length ? `近期在平台上供应${offered.join('、')}等产品。` : '目前还没有在平台上发布产品。',
-      wanted ? `正在招聘${wanted}个职位，业务处于扩张阶段。` : '',
-      vip_code ? '该企业已通过认证并开通了企业会员，适合进一步联系。' : '该企业已通过认证，合作前建议先索取样品。',
-    ].filter(Boolean).join('\n')
+  const called = ({ name, names }: Topic, record: object) => `${name}“${names(record)[0]}”`
+
+  function answer(question: string, session: string): Answer {
+    const [, job] = /^生成(.+)的岗位职责$/.exec(question) ?? []
+    if (job)
+      return { text: describeJob(job) }
+
+    const meant = understand(question, topics, help, subjects.get(session))
+    if (!meant)
+      return { text: '抱歉，暂时没有找到相关的信息。您可以换个说法，或者试试下面的问题。', suggestions: topics.slice(0, 3).map(({ name }) => `最近有哪些${name}？`) }
+
+    const { topic } = meant
+    const { name, row, whole = row, about, dealings = [] } = topic
+    if ('rows' in meant) {
+      const { rows, params } = meant
+      const [, intent] = topic.lists.find(([words]) => words.test(question))!
+      return {
+        text: `${params.keywords ? `按“${params.keywords}”` : ''}为您找到${rows.length}条${name}${rows.length > 3 ? '，先看看最近的几条' : ''}。`,
+        intent,
+        params,
+        cards: rows.slice(0, 3).map(row),
+        suggestions: rows.slice(0, 2).map(record => `${called(topic, record)}怎么样？`),
+      }
+    }
+
+    const { record, dealing } = meant
+    subjects.set(session, { topic, record })
+    const suggestions = dealings.filter(other => other !== dealing).map(({ ask }) => `${called(topic, record)}${ask}？`)
+    if (dealing) {
+      const { intent, ask, description, tips } = dealing
+      return { text: '按下面的步骤操作即可，有问题随时问我。', intent, cards: { title: ask, description, tips, target_data: whole(record) }, suggestions }
+    }
+    return { text: about?.(record) ?? '点击卡片可以查看详情。', intent: topic.single, cards: whole(record), suggestions }
   }
 
   web.post('/api/v3.aichat/stream', async (c) => {
-    const { message } = await c.req.parseBody()
-    const company = companies.all.find(({ name, status }) => status === 1 && String(message).includes(name))
-    const [, job] = /^生成(.+)的岗位职责$/.exec(String(message)) ?? []
-    const answer = job ? describeJob(job) : company ? about(company) : '抱歉，暂时没有找到相关的信息。'
+    const { message = '', session_id } = await c.req.parseBody<Record<string, string>>()
+    const session = session_id || randomUUID()
+    const { text, intent, params = {}, cards, suggestions } = answer(message, session)
+    const pace = options.assistant === 'slowly' ? 600 : 30
 
     return streamSSE(c, async (stream) => {
       const send = (event: string, data: object) => stream.writeSSE({ event, data: JSON.stringify(data) })
-      await send('session', { session_id: randomUUID() })
-      for (const content of answer.match(/[\s\S]{1,6}/g)!) {
-        await send('text', { content })
-        await stream.sleep(30)
+      await send('session', { session_id: session })
+      if (options.assistant === 'error')
+        await send('error', { message: '服务繁忙，请稍后再试' })
+      else if (options.assistant !== 'mute')
+        await say()
+      if (options.assistant !== 'half')
+        await stream.writeSSE({ event: 'done', data: '' })
+
+      async function say() {
+        if (intent)
+          await send('intent', { intent, params })
+        if (cards)
+          await send('cards', { cards })
+        for (const content of text.slice(0, options.assistant === 'half' ? text.length / 2 : undefined).match(/[\s\S]{1,6}/g)!) {
+          if (stream.aborted)
+            return
+          await send('text', { content })
+          await stream.sleep(pace)
+        }
+        if (options.assistant === 'half')
+          return
+        await send('complete', { full_content: text })
+        if (suggestions)
+          await send('suggestions', { items: suggestions.map(text => ({ text })) })
       }
-      await send('complete', { full_content: answer })
-      await stream.writeSSE({ event: 'done', data: '' })
     })
   })
 }

@@ -3,9 +3,17 @@ import { page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { helpSeeds } from './seeds'
 
+export interface Question {
+  id: number
+  /** its category */
+  pid: number
+  title: string
+  content: string
+}
+
 /** Questions that users ask, with their answers. */
 export function help({ api }: Platform) {
-  const questions = helpSeeds.flatMap(([, rows], category) => rows.map(([title, ...paragraphs], index) => ({
+  const questions: Question[] = helpSeeds.flatMap(([, rows], category) => rows.map(([title, ...paragraphs], index) => ({
     id: category * 100 + index + 1,
     pid: category + 1,
     title,
@@ -23,4 +31,6 @@ export function help({ api }: Platform) {
       return article ? ok(pick(article, 'title', 'content')) : no(404, texts.missing)
     },
   })
+
+  return { questions }
 }

@@ -9,7 +9,7 @@ import { ok } from '../../replies'
 import { people } from '../people/people'
 import { bodyOf, categories, newsSeeds, talks } from './seeds'
 
-interface Article extends Stored {
+export interface Article extends Stored {
   title: string
   /** a summary */
   newsdesc: string

@@ -1,4 +1,4 @@
-import type { Platform } from '../../platform'
+import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { picture } from '../../pictures'
@@ -10,7 +10,7 @@ import { points } from '../member/points'
 import { people } from '../people/people'
 import { marks, singleSeeds } from './seeds'
 
-interface Report extends Stored {
+export interface Report extends Stored {
   mark: number
   title: string
   desc: string
@@ -44,6 +44,10 @@ export function singles({ api, use }: Platform) {
     read: report.start_read + report.true_read,
   })
 
+  function search({ fields }: Call) {
+    return reports.all.filter(report => matches(report, fields, ['mark']) && contains(fields.keywords, report.title, report.desc, markOf(report).name))
+  }
+
   const mayRead = (user: Person, report: Report) => openings.of(user).some(({ code }) => code === report.id)
 
   function terms(user: Person) {
@@ -58,9 +62,7 @@ export function singles({ api, use }: Platform) {
 
   api('Reports', {
     getmark: () => ok(marks.map(([name], index) => ({ id: index + 1, name }))),
-    getlst: ({ fields }) => ok(page(reports.all
-      .filter(report => matches(report, fields, ['mark']) && contains(fields.keywords, report.title, report.desc, markOf(report).name))
-      .map(row), fields)),
+    getlst: call => ok(page(search(call).map(row), call.fields)),
   })
 
   api('auth.reports', {
@@ -116,5 +118,5 @@ export function singles({ api, use }: Platform) {
       open(get(2), report, false, ago(50 + index * 24 * 15))
   }
 
-  return { reports, row, mayRead }
+  return { reports, row, search, mayRead }
 }

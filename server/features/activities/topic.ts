@@ -1,0 +1,18 @@
+import type { Platform } from '../../platform'
+import type { Topic } from '../assistant/topic'
+import type { Activity } from './types'
+import { activities } from './activities'
+
+export function activityTopic({ use }: Platform): Topic<Activity> {
+  const { row, search } = use(activities)
+  return {
+    name: '活动',
+    words: /活动|展会|论坛|沙龙/,
+    lists: [[/./, 'SEARCH_ACTIVITY']],
+    single: 'ACTIVITY_INFO',
+    search,
+    row,
+    names: ({ title }) => [title],
+    about: ({ time, addr }) => `活动时间：${time}\n活动地点：${addr}\n点击卡片可以了解详情和报名。`,
+  }
+}

@@ -1,0 +1,34 @@
+import type { Call } from '../../platform'
+
+/** Tells how to do something with a record. */
+export interface Dealing {
+  /** by which it is asked for */
+  words: RegExp
+  intent: string
+  /** the question as the assistant proposes it */
+  ask: string
+  description: string
+  tips: string[]
+}
+
+/** What a feature offers to whoever asks the assistant: its public records, and how to deal with them. */
+export interface Topic<Row = any> {
+  name: string
+  /** what its records are called; the topic that is named last is meant */
+  words: RegExp
+  /** what a question is understood as that looks for some, the first that fits, or asks about one */
+  lists: readonly (readonly [words: RegExp, intent: string])[]
+  single: string
+  dealings?: Dealing[]
+  /** finds records as the public list does */
+  search: (call: Call) => Row[]
+  /** a record as the list shows it, and as it is shown alone */
+  row: (record: Row) => object
+  whole?: (record: Row) => object
+  /** by which a question can name it, the full one first */
+  names: (record: Row) => string[]
+  /** what the question says beside words to look for, as fields of the list */
+  filters?: (question: string) => Record<string, string>
+  /** tells of a record */
+  about?: (record: Row) => string
+}

@@ -1,0 +1,39 @@
+import type { Platform } from '../../platform'
+import type { Topic } from '../assistant/topic'
+import type { Company } from './enterprise'
+import { recruitment } from '../recruitment/recruitment'
+import { supply } from '../supply/supply'
+import { enterprise } from './enterprise'
+
+export function companyTopic({ use }: Platform): Topic<Company> {
+  const { row, search } = use(enterprise)
+  const { products } = use(supply)
+  const { open } = use(recruitment)
+
+  function about({ id, name, region_city, region_area, type, scale, rongzi, main, content, vip_code }: Company) {
+    const offered = products.all.filter(({ cid }) => cid === id).slice(0, 3).map(({ pro_name }) => pro_name)
+    const wanted = open().filter(({ cid }) => cid === id).length
+    return [
+      `${name}位于${region_city}${region_area}，是一家${scale}规模的${type.join('、')}，${rongzi}。`,
+      `主营${main.join('、')}。${content}`,
+      offered.length ? `近期在平台上供应${offered.join('、')}等产品。` : '目前还没有在平台上发布产品。',
+      wanted ? `正在招聘${wanted}个职位，业务处于扩张阶段。` : '',
+      vip_code ? '该企业已通过认证并开通了企业会员，适合进一步联系。' : '该企业已通过认证，合作前建议先索取样品。',
+    ].filter(Boolean).join('\n')
+  }
+
+  return {
+    name: '企业',
+    words: /企业|公司|厂家?|供应商/,
+    lists: [[/热门|知名|上市/, 'HOT_COMPANIES'], [/./, 'SEARCH_COMPANY']],
+    single: 'COMPANY_INFO',
+    search,
+    row,
+    whole: company => ({ ...row(company), main: company.main }),
+    names: ({ name, alias }) => [name, alias],
+    about,
+    dealings: [
+      { words: /联系|电话/, intent: 'COMPANY_CONTACT', ask: '怎么联系', description: '企业主页上有负责人的名片和联系方式。', tips: ['点击上面的企业，打开企业主页', '在联系人一栏选择要找的人', '点击“在线沟通”或“获取电话”'] },
+    ],
+  }
+}

@@ -1,0 +1,19 @@
+import type { Platform } from '../../platform'
+import type { Topic } from '../assistant/topic'
+import type { Question } from './help'
+import { contains, pick } from '../../records'
+import { help } from './help'
+
+export function helpTopic({ use }: Platform): Topic<Question> {
+  const { questions } = use(help)
+  return {
+    name: '帮助',
+    words: /帮助/,
+    lists: [[/./, 'SEARCH_HEIP']],
+    single: 'HEIP_INFO',
+    search: ({ fields: { keywords } }) => questions.filter(({ title, content }) => contains(keywords, title, content)),
+    row: question => pick(question, 'id', 'title'),
+    names: ({ title }) => [title],
+    about: ({ content }) => content.replaceAll('</p>', '\n').replaceAll('<p>', ''),
+  }
+}
