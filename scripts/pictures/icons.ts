@@ -143,6 +143,8 @@ export const icons: Pictures = {
   'packageForm/static/img/ai-logog-float.png': plain('fluent:bot-sparkle-24', '', 144),
   'packageForm/static/img/ai-animation-again.png': plain('ph:arrow-clockwise-bold', accent, 60),
 
+  'packageAI/static/img/ai-logog-float.png': plain('fluent:bot-sparkle-24', '', 144),
+
   ...folder('packageManage/static/img', duotone, {
     'help-sj': 'ph:device-mobile',
     'help-mima': 'ph:lock-key',

@@ -1,40 +1,72 @@
-import { onScopeDispose, reactive, ref } from 'vue'
+import { computed, onScopeDispose, reactive, ref } from 'vue'
 import { eventStream } from '@/platform/eventStream'
 import { settings } from '@/platform/settings'
 
-/** The assistant's answer to one question at a time, as it is being written. */
+/** What the assistant says to one question. */
+export interface Answer {
+  text: string
+  /** what the question was understood as, such as SEARCH_ORDER */
+  intent: string
+  /** the query that finds more of the records */
+  params: Record<string, string>
+  /** records, a single one, or how to deal with one */
+  cards?: any
+  /** questions that go on from here */
+  suggestions: { text: string }[]
+  /** the conversation it belongs to */
+  sessionId: string
+  /** `failed`: it broke off, or there was nothing in it */
+  state: 'writing' | 'complete' | 'failed'
+}
+
+/** What each event of the stream adds to the answer; there may be others. */
+const additions: Record<string, (answer: Answer, said: any) => void> = {
+  error: (answer, { message }) => answer.text = message || answer.text,
+  session: (answer, { session_id }) => answer.sessionId = session_id || answer.sessionId,
+  intent: (answer, { intent, params }) => intent && Object.assign(answer, { intent, params: params || {} }),
+  text: (answer, { content }) => answer.text += content || '',
+  cards: (answer, { cards }) => answer.cards = cards ?? answer.cards,
+  suggestions: (answer, { items }) => answer.suggestions = items ?? answer.suggestions,
+}
+
+/** Asks the assistant one question at a time; its answer grows as it is being written. */
 export function useAssistant() {
-  const text = ref('')
-  const failed = ref(false)
-  /** more of the answer is to come */
-  const writing = ref(false)
+  const answer = ref<Answer>()
   let running = new AbortController()
   const stop = () => running.abort()
   onScopeDispose(stop)
 
-  async function ask(message: string) {
-    stop()
-    running = new AbortController()
-    text.value = ''
-    failed.value = false
-    writing.value = true
-    const { signal } = running
+  async function read(answer: Answer, question: Record<string, string>, stream: AbortController) {
     try {
-      for await (const { event, data } of eventStream(`${settings.baseUrl}/api/v3.aichat/stream`, { message }, signal)) {
-        if (event === 'done')
+      for await (const { event = '', data } of eventStream(`${settings.baseUrl}/api/v3.aichat/stream`, question, stream)) {
+        if (event === 'done') {
+          answer.state = answer.text || answer.cards ? 'complete' : 'failed'
           break
-        if (event === 'text')
-          text.value += JSON.parse(data).content ?? ''
+        }
+        additions[event]?.(answer, JSON.parse(data))
       }
     }
     finally {
-      if (!signal.aborted) {
-        failed.value = !text.value
-        writing.value = false
-        stop()
-      }
+      stream.abort()
+      if (answer.state === 'writing')
+        answer.state = 'failed'
     }
   }
 
-  return reactive({ text, failed, writing, ask })
+  return reactive({
+    text: computed(() => answer.value?.text ?? ''),
+    writing: computed(() => answer.value?.state === 'writing'),
+    failed: computed(() => answer.value?.state === 'failed'),
+
+    /** Ends the answer before. `talk` names the conversation and who asks. */
+    ask(message: string, talk: { session_id?: string, user_id?: string } = {}): Answer {
+      stop()
+      running = new AbortController()
+      const next = reactive<Answer>({ text: '', intent: '', params: {}, suggestions: [], sessionId: '', state: 'writing' })
+      answer.value = next
+      read(next, { message, ...talk }, running)
+      return next
+    },
+    stop,
+  })
 }

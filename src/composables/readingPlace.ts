@@ -18,7 +18,7 @@ export function useReadingPlace(scroller: Readonly<Ref<HTMLElement | null>>) {
       return
     atEnd.value = box.scrollTop > -NEAR
     const { left, top, width } = box.getBoundingClientRect()
-    const row = atEnd.value ? null : document.elementFromPoint(left + width / 2, top + 1)?.closest('li')
+    const row = atEnd.value ? null : document.elementFromPoint(left + width / 2, top + 1)?.closest('p, li')
     line = row ? { row, top: row.getBoundingClientRect().top } : undefined
   }
 
@@ -35,7 +35,7 @@ export function useReadingPlace(scroller: Readonly<Ref<HTMLElement | null>>) {
       return
     if (atEnd.value)
       toEnd()
-    else if (line)
+    else if (line?.row.isConnected)
       box.scrollTop += line.row.getBoundingClientRect().top - line.top
   })
 

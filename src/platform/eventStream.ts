@@ -1,17 +1,32 @@
 import { EventSourceParserStream } from 'eventsource-parser/stream'
 import { NoAnswer } from './request'
 
-/** Posts a question; its answer comes in events, until the signal ends it. */
-export async function* eventStream(url: string, body: Record<string, string>, signal: AbortSignal) {
+/** Whoever says nothing for so long has gone. */
+const SILENCE = 30_000
+
+/** Posts a question; its answer comes in events, until it is aborted. */
+export async function* eventStream(url: string, body: Record<string, string>, stream: AbortController) {
+  let timer = 0
+  function wait() {
+    clearTimeout(timer)
+    timer = window.setTimeout(() => stream.abort(), SILENCE)
+  }
+
   try {
-    const response = await fetch(url, { method: 'POST', body: new URLSearchParams(body), signal })
+    wait()
+    const response = await fetch(url, { method: 'POST', body: new URLSearchParams(body), signal: stream.signal })
     if (!response.ok || !response.body)
       throw new NoAnswer()
     const events = response.body.pipeThrough(new TextDecoderStream()).pipeThrough(new EventSourceParserStream()).getReader()
-    for (let next = await events.read(); !next.done; next = await events.read())
+    for (let next = await events.read(); !next.done; next = await events.read()) {
+      wait()
       yield next.value
+    }
   }
   catch {
     throw new NoAnswer()
+  }
+  finally {
+    clearTimeout(timer)
   }
 }

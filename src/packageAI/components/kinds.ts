@@ -1,0 +1,131 @@
+import type { Component } from 'vue'
+import type { Paged } from '@/composables/api'
+import type { Answer } from '@/composables/assistant'
+import type { Activity } from '@/packageJichu/activity/activity'
+import type { Report } from '@/packageJichu/baogao/baogao'
+import type { ContactRow } from '@/packageJichu/contacts/contacts'
+import type { Enterprise } from '@/packageJichu/enterprise/enterprise'
+import type { Resume } from '@/packageJichu/jianli/jianli'
+import type { NewsBrief } from '@/packageJichu/news/news'
+import type { Order } from '@/packageJichu/order/order'
+import type { JobPost } from '@/packageJichu/recruitment/recruitment'
+import type { Product } from '@/packageJichu/supply/supply'
+import { get } from '@/composables/api'
+import ActivityItem from './ActivityItem.vue'
+import BaogaoItem from './BaogaoItem.vue'
+import ContactsItem from './ContactsItem.vue'
+import EnterpriseItem from './EnterpriseItem.vue'
+import HelpItem from './HelpItem.vue'
+import JianliItem from './JianliItem.vue'
+import NewsItem from './NewsItem.vue'
+import OrderItem from './OrderItem.vue'
+import RecruitmentItem from './RecruitmentItem.vue'
+import SupplyItem from './SupplyItem.vue'
+
+/** A kind of records that answers are about. */
+export interface Kind {
+  /** draws a record, in full where it is the only one, and opens it */
+  item: Component
+  name: string
+  /** what a question is understood as whose answer lists some, shows one, or tells how to deal with one */
+  lists: string[]
+  single: string
+  dealings?: string[]
+  /** asks for all that were found */
+  getItem?: ReturnType<typeof get<Paged<any>>>
+  /** where all of them have another name */
+  all?: string
+  /** what stands there when none was found: only the heading, unless it says otherwise */
+  none?: 'nothing' | 'more'
+}
+
+const kinds: Kind[] = [
+  {
+    item: EnterpriseItem,
+    name: '企业',
+    lists: ['HOT_COMPANIES', 'SEARCH_COMPANY'],
+    single: 'COMPANY_INFO',
+    dealings: ['COMPANY_CONTACT'],
+    getItem: get<Paged<Enterprise>>('/api/v3.Company/getCompany', 'toast'),
+    none: 'more',
+  },
+  {
+    item: OrderItem,
+    name: '订单',
+    lists: ['SEARCH_ORDER'],
+    single: 'ORDER_INFO',
+    dealings: ['ORDER_QUOTE', 'ORDER_CONTACT'],
+    getItem: get<Paged<Order>>('/api/v3.order/getItem', 'toast'),
+  },
+  {
+    item: SupplyItem,
+    name: '产品',
+    lists: ['SEARCH_PRODUCT'],
+    single: 'PRODUCT_INFO',
+    dealings: ['PRODUCT_QUOTE'],
+    getItem: get<Paged<Product>>('/api/v3.Product/getItem', 'toast'),
+  },
+  {
+    item: RecruitmentItem,
+    name: '职位',
+    all: '招聘',
+    lists: ['COMPANY_JOINUS', 'SEARCH_JOINUS'],
+    single: 'JOINUS_INFO',
+    dealings: ['APPLY_JOB', 'JOINUS_CONTACT'],
+    getItem: get<Paged<JobPost>>('/api/v3.joinus/getItem', 'toast'),
+    none: 'nothing',
+  },
+  {
+    item: JianliItem,
+    name: '简历',
+    lists: ['SEARCH_RESUME'],
+    single: 'RESUME_INFO',
+    dealings: ['APPLY_INVITE', 'RESUME_CONTACT'],
+    getItem: get<Paged<Resume>>('/api/v3.jobs/getItem', 'toast'),
+  },
+  {
+    item: ActivityItem,
+    name: '活动',
+    lists: ['SEARCH_ACTIVITY'],
+    single: 'ACTIVITY_INFO',
+    getItem: get<Paged<Activity>>('/api/v3.activity/getItem', 'toast'),
+  },
+  {
+    item: NewsItem,
+    name: '资讯',
+    lists: ['SEARCH_NEWS'],
+    single: 'NEWS_INFO',
+    getItem: get<Paged<NewsBrief>>('/api/v3.news/getItemAi', 'toast'),
+    none: 'more',
+  },
+  {
+    item: BaogaoItem,
+    name: '报告',
+    lists: ['SEARCH_REPORTS'],
+    single: 'REPORTS_INFO',
+    getItem: get<Paged<Report>>('/api/v3.Reports/getlst', 'toast'),
+  },
+  {
+    item: ContactsItem,
+    name: '人脉',
+    lists: ['SEARCH_CONTACTS'],
+    single: 'CONTACTS_INFO',
+    getItem: get<Paged<ContactRow>>('/api/v3.center/getItem', 'toast'),
+  },
+  {
+    item: HelpItem,
+    name: '帮助',
+    lists: ['SEARCH_HEIP'],
+    single: 'HEIP_INFO',
+  },
+]
+
+/** The records that an answer brings, if it does. */
+export function shownIn({ intent, cards }: Pick<Answer, 'intent' | 'cards'>) {
+  const kind = kinds.find(({ lists, single, dealings = [] }) => [...lists, single, ...dealings].includes(intent))
+  if (!kind || !cards)
+    return
+  if (kind.lists.includes(intent))
+    return { kind, list: Array.isArray(cards) ? cards : [] }
+  return kind.single === intent ? { kind, record: cards } : { kind, record: cards.target_data, steps: cards }
+}
