@@ -63,7 +63,7 @@ export const auth = {
     get: get<OwnListing>('/api/v3.auth.Device/get', 'data'),
     set: post('/api/v3.auth.device/set', 'toast', { loading: true }),
     remove: get('/api/v3.auth.device/remove', 'toast'),
-    getDevice: get<ListingRow>('/api/v3.auth.device/getDevice', 'toast'),
+    getDevice: get<ListingRow>('/api/v3.auth.device/getDevice', 'data'),
   },
   stock: {
     getUserData: get<UserData>('/api/v3.auth.product/getUserData', 'toast'),
@@ -71,7 +71,7 @@ export const auth = {
     get: get<OwnListing>('/api/v3.auth.special/get', 'data'),
     set: post('/api/v3.auth.special/set', 'toast', { loading: true }),
     remove: get('/api/v3.auth.special/remove', 'toast'),
-    getDevice: get<ListingRow>('/api/v3.auth.special/getSpecial', 'toast'),
+    getDevice: get<ListingRow>('/api/v3.auth.special/getSpecial', 'data'),
   },
 }
 

@@ -5,7 +5,7 @@ import { brands, categories } from './seeds'
 
 /** What the market shows its visitor: who they are, and what others look for. */
 export function visitor({ api }: Platform) {
-  const words = [...categories.device, ...categories.stock, ...brands].map(({ name }) => name)
+  const words = [...categories.device, ...brands].map(({ name }) => name)
   const shown = 8
 
   api('auth.Special', { getCenter: ({ user }) => ok(pick(user, 'id', 'face', 'username', 'vip_type', 'company', 'position')) })

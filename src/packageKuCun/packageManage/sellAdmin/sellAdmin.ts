@@ -60,7 +60,7 @@ export const buyAsk = {
 export const sellAsk = {
   getItemBySell: get<Paged<Intention>>('/api/v3.auth.weminiorder/getItemBySell', 'data'),
   getBySell: get<IntentionDetail>('/api/v3.auth.weminiorder/getBySell', 'data'),
-  setStatus: post('/api/v3.auth.weminiorder/setStatus', 'reply'),
+  setStatus: post('/api/v3.auth.weminiorder/setStatus', 'toast'),
 }
 
 /** How far a deal has come. */
