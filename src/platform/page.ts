@@ -45,6 +45,8 @@ export interface Page {
   position: number
   title: string
   bar?: string
+  /** its title is dark */
+  paleBar?: boolean
   component?: Component
   /** its file could not be loaded */
   failed: boolean

@@ -129,8 +129,9 @@ function handleOf(page: Page, asking?: EffectScope) {
     setTitle(title: string) {
       page.title = title
     },
-    setBar(colour: string) {
-      page.bar = colour
+    /** The title is white on it, unless it is `pale`. */
+    setBar(colour: string, { pale = false } = {}) {
+      Object.assign(page, { bar: colour, paleBar: pale })
     },
   }
 }
