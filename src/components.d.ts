@@ -74,6 +74,7 @@ declare module 'vue' {
     RichText: typeof import('./components/record/RichText.vue')['default']
     SearchBar: typeof import('./components/list/SearchBar.vue')['default']
     SearchField: typeof import('./components/list/SearchField.vue')['default']
+    SetOff: typeof import('./components/record/SetOff.vue')['default']
     SmsCodeButton: typeof import('./components/form/SmsCodeButton.vue')['default']
     StateTag: typeof import('./components/record/StateTag.vue')['default']
     TabShell: typeof import('./components/page/TabShell.vue')['default']

@@ -166,7 +166,6 @@ export const icons: Pictures = {
     'wx-news3': 'fluent:chat-bubbles-question-24',
     'wx-news4': 'fluent:people-add-32',
     'jifen': 'fluent:coin-multiple-48',
-    'data': 'fluent:data-trending-48',
   }),
 
   ...tab(`${market}/tabbar/index_icon`, 'ph:house', marketColour),

@@ -28,6 +28,7 @@ import { intentions } from './market/intentions'
 import { listings } from './market/listings'
 import { requests } from './market/requests'
 import { visitor } from './market/visitor'
+import { dataCenter } from './member/dataCenter'
 import { points } from './member/points'
 import { recharge } from './member/recharge'
 import { upgrade } from './member/upgrade'
@@ -66,6 +67,7 @@ export const features: Feature<any>[] = [
   chat,
   contacts,
   delivery,
+  dataCenter,
   directory,
   enterprise,
   exhibition,
