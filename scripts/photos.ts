@@ -15,10 +15,11 @@ import sharp from 'sharp'
 import { createServer } from 'vite'
 import { banners } from '../server/banners'
 import { subjects } from '../server/pictures'
+import { book } from './photos/book'
 import { face, licence, logo, wechat } from './photos/drawings'
 
 const folder = join(import.meta.dirname, '../server/pictures')
-const drawings: Partial<Record<Subject, (number: number) => string>> = { face, logo, licence, wechat }
+const drawings: Partial<Record<Subject, (number: number) => string>> = { book, face, logo, licence, wechat }
 const papers = { red: '#c93a26', blue: '#2463ae', violet: '#6142a6', green: '#1d7f69' }
 
 /** The size of a banner, of its photo, which begins so far down, and of its title. */
@@ -63,7 +64,7 @@ for (const [subject, count] of Object.entries(subjects) as [Subject, number][]) 
   const draw = drawings[subject]
   for (let variant = 0; asked(subject) && variant < count; variant++) {
     const picture = draw
-      ? sharp(Buffer.from(draw(variant)), { density: 144 }).resize({ width: { licence: 900, wechat: 480 }[subject as string] ?? 240 })
+      ? sharp(Buffer.from(draw(variant)), { density: 144 }).resize({ width: { book: 750, licence: 900, wechat: 480 }[subject as string] ?? 240 })
       : await photograph(subject, variant, { size: 600, frames: 40 })
     await write(picture, `${subject}-${variant + 1}`)
   }

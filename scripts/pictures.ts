@@ -7,6 +7,7 @@ import { brand } from './pictures/brand'
 import { courses } from './pictures/courses'
 import { covers } from './pictures/covers'
 import { erp } from './pictures/erp'
+import { filings } from './pictures/filings'
 import { guide } from './pictures/guide'
 import { icons } from './pictures/icons'
 import { invite } from './pictures/invite'
@@ -15,7 +16,7 @@ import { avatars } from './pictures/people'
 import { states } from './pictures/states'
 
 // Draws every packaged picture into public/. Needs the font Noto Sans CJK SC.
-const pictures = { ...badges, ...brand, ...courses, ...covers, ...erp, ...guide, ...icons, ...invite, ...members, ...avatars, ...states }
+const pictures = { ...badges, ...brand, ...courses, ...covers, ...erp, ...filings, ...guide, ...icons, ...invite, ...members, ...avatars, ...states }
 
 for (const [path, { svg, width }] of Object.entries(pictures)) {
   const file = join(import.meta.dirname, '../public', path)

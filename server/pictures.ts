@@ -18,6 +18,7 @@ export const subjects = {
   logo: 24,
   licence: 1,
   wechat: 6,
+  book: 6,
 }
 export type Subject = keyof typeof subjects
 

@@ -5,6 +5,8 @@ import { signups } from './activities/signups'
 import { address } from './address/address'
 import { delivery } from './address/delivery'
 import { assistant } from './assistant/assistant'
+import { books } from './books/books'
+import { callbacks } from './callbacks/callbacks'
 import { chat } from './chat/chat'
 import { contacts } from './contacts/contacts'
 import { activity } from './enterprise/activity'
@@ -61,8 +63,10 @@ export const features: Feature<any>[] = [
   address,
   assistant,
   auditions,
+  books,
   browsing,
   buyers,
+  callbacks,
   certification,
   chat,
   contacts,

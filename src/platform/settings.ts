@@ -18,6 +18,11 @@ export const settings = {
   miniProgramId: env.VITE_MINI_PROGRAM_ID ?? '',
   /** picture of the card that invites to fill in a resume */
   resumeInvitePicture: env.VITE_RESUME_INVITE_PICTURE ?? '/static/upload/resume-invite.jpg',
+  /** the operator's business licence and its permit for human-resources services */
+  tradePicture: env.VITE_TRADE_PICTURE ?? '/static/upload/trade.jpg',
+  licensePicture: env.VITE_LICENSE_PICTURE ?? '/static/upload/license.jpg',
+  /** sends the books */
+  courier: env.VITE_COURIER ?? '顺捷快运',
   servicePhone: env.VITE_SERVICE_PHONE ?? '400-800-5757',
   operator: env.VITE_OPERATOR ?? 'Korvane',
   operatorAddress: env.VITE_OPERATOR_ADDRESS ?? '广东省东莞市长安镇',
