@@ -27,13 +27,13 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
   const record = ref() as Ref<T | null | undefined>
   /** why it hasn't come */
   const problem = ref('')
+  const busy = ref(false)
   let latest = 0
-  let busy = false
 
   async function load() {
     const mine = ++latest
     problem.value = ''
-    busy = true
+    busy.value = true
     try {
       const found = await fetch()
       // What was asked before the last change may come after it.
@@ -46,7 +46,7 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
     }
     finally {
       if (mine === latest)
-        busy = false
+        busy.value = false
     }
   }
 
@@ -54,9 +54,9 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
   function edit(change: Partial<T>) {
     Object.assign(record.value!, change)
     // An answer that is on its way doesn't know of the change.
-    if (busy)
+    if (busy.value)
       load()
   }
 
-  return reactive({ record, problem, load, edit })
+  return reactive({ record, problem, busy, load, edit })
 }
