@@ -150,6 +150,8 @@ export function usePage() {
     onHide: on('hide'),
     onScroll: on('scroll'),
     onShareButton: on('shareButton'),
+    /** Opens the share sheet that stands on the page. */
+    share: () => page.events.shareButton.forEach(run => run()),
     /** The indicator stays until the promise has ended. */
     onPullDown: on('pullDown'),
   })
