@@ -6,6 +6,7 @@ import UnoCSS from 'unocss/vite'
 import Components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { compressed } from './build/compressed.ts'
+import { documentData } from './build/documentData.ts'
 import { firstScreen } from './build/firstScreen.ts'
 import { kitStyles } from './build/kitStyles.ts'
 import settings from './package.json' with { type: 'json' }
@@ -14,6 +15,8 @@ export default defineConfig({
   resolve: {
     alias: [
       { find: '@', replacement: fileURLToPath(new URL('./src', import.meta.url)) },
+      // the one for phones that aren't new
+      { find: /^pdfjs-dist$/, replacement: 'pdfjs-dist/legacy/build/pdf.mjs' },
       // by the names that `optimizeDeps` finds them under
       { find: /^(vant\/es\/.+\/style\/index)$/, replacement: '$1.mjs' },
     ],
@@ -23,6 +26,7 @@ export default defineConfig({
     kitStyles(),
     firstScreen(),
     compressed(),
+    documentData(),
     UnoCSS(),
     Components({ dirs: ['src/components'], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
   ],
@@ -48,6 +52,7 @@ export default defineConfig({
       },
     },
   },
+  worker: { format: 'es' },
   css: {
     postcss: {
       // Sizes are written for a screen 375 px wide; a tenth of it is the root font size.

@@ -8,7 +8,7 @@ export function compressed(): Plugin {
   return {
     name: 'compressed',
     async writeBundle({ dir }, bundle) {
-      await Promise.all(Object.keys(bundle).filter(name => /\.(?:js|css)$/.test(name)).map(async (name) => {
+      await Promise.all(Object.keys(bundle).filter(name => /\.(?:m?js|css)$/.test(name)).map(async (name) => {
         const file = join(dir!, name)
         await writeFile(`${file}.gz`, gzipSync(await readFile(file)))
       }))

@@ -44,6 +44,8 @@ export const banners = {
   enMachines: ['wide', 'New presses', 'With a free trial run', 'press', 'violet'],
   enCertified: ['tall', 'Get certified', 'Post orders, jobs and products', 'report', 'violet'],
   enGraphite: ['tall', 'Graphite in stock', 'Free samples within 48 hours', 'graphite', 'blue'],
+
+  reports: ['wide', '模切行业报告', '数据 · 案例 · 名录，每周更新', 'report', 'violet'],
 } satisfies Record<string, [form: Form, title: string, line: string, subject: Subject, paper: 'red' | 'blue' | 'violet' | 'green']>
 
 export type Banner = keyof typeof banners

@@ -39,9 +39,9 @@ export function files({ web }: Platform) {
   const answer = ({ type, body }: Pick<StoredFile, 'type' | 'body'>) =>
     new Response(body as BodyInit, { headers: { 'Content-Type': type, 'Cache-Control': 'max-age=604800', 'X-Content-Type-Options': 'nosniff' } })
 
-  web.get('/upload/*', async (c) => {
+  web.get('/upload/*', async (c, next) => {
     const file = await find(c.req.path)
-    return file ? answer(file) : c.notFound()
+    return file ? answer(file) : next()
   })
 
   web.get('/timthumb.php', async (c) => {

@@ -48,6 +48,7 @@ import { reports } from './recruitment/reports'
 import { seeking } from './recruitment/seeking'
 import { visitors } from './recruitment/visitors'
 import { singles } from './reports/singles'
+import { wholeReports } from './reports/wholeReports'
 import { search } from './search/search'
 import { notices } from './security/notices'
 import { security } from './security/security'
@@ -111,5 +112,6 @@ export const features: Feature<any>[] = [
   visitor,
   upgrade,
   visitors,
+  wholeReports,
   writing,
 ]

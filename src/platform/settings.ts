@@ -26,6 +26,7 @@ export const settings = {
   servicePhone: env.VITE_SERVICE_PHONE ?? '400-800-5757',
   operator: env.VITE_OPERATOR ?? 'Korvane',
   operatorAddress: env.VITE_OPERATOR_ADDRESS ?? '广东省东莞市长安镇',
+  operatorSite: env.VITE_OPERATOR_SITE ?? 'www.korvane.example',
   operatorEmail: env.VITE_OPERATOR_EMAIL ?? 'service@korvane.example',
   /** the platform's account in WeChat, which publishes articles */
   officialAccount: env.VITE_OFFICIAL_ACCOUNT ?? 'Korvane',

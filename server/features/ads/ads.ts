@@ -93,6 +93,7 @@ export function ads({ options }: Platform) {
       ],
       jobs: [ad('hiring', { open_win: '/packageJichu/recruitment/recruitmentList' })],
     },
+    reports: ad('reports', { open_win: '/packageJichu/baogao/baogaoIndex' }),
     mine: ad('invite', { open_win: '/packageLogin/invite/inviteLi' }),
     /** by the place of the first-level product category; some have none */
     category: {

@@ -8,6 +8,8 @@ import { members } from '../enterprise/members'
 import { reportTerms } from '../member/membership'
 import { points } from '../member/points'
 import { people } from '../people/people'
+import { directory, report as study } from './content'
+import { documents } from './documents'
 import { marks, singleSeeds } from './seeds'
 
 export interface Report extends Stored {
@@ -60,8 +62,15 @@ export function singles({ api, use }: Platform) {
     report.true_read++
   }
 
+  use(documents)('report', (id, user) => {
+    const report = reports.find(id)
+    return report && mayRead(user, report)
+      ? { title: report.title, blocks: () => report.title.includes('名录') ? directory(report.title, report.desc, 12_960) : study(report.title, report.desc, report.id) }
+      : undefined
+  })
+
   api('Reports', {
-    getmark: () => ok(marks.map(([name], index) => ({ id: index + 1, name }))),
+    getmark: () => ok([{ id: '', name: '全部' }, ...marks.map(([name], index) => ({ id: index + 1, name }))]),
     getlst: call => ok(page(search(call).map(row), call.fields)),
   })
 
@@ -70,7 +79,7 @@ export function singles({ api, use }: Platform) {
       const report = reports.get(fields.id)
       return ok({
         auth: mayRead(user, report) ? { isread: 1, text: '', model: 0 } : { isread: 0, ...terms(user) },
-        reports: pick(report, 'id', 'title', 'photo_pic', 'price'),
+        reports: { ...pick(report, 'id', 'title', 'photo_pic', 'price'), local_url: `/upload/report/${report.id}.pdf` },
       })
     },
 

@@ -2,9 +2,9 @@ import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
 import { get, post } from '@/composables/api'
 
-/** A mark of single reports. */
+/** A mark of single reports; the first one may stand for all, without an id. */
 export interface ReportMark {
-  id: number
+  id: number | ''
   name: string
 }
 

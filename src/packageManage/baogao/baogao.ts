@@ -1,0 +1,21 @@
+import type { Paged } from '@/composables/api'
+import type { Report } from '@/packageJichu/baogao/baogao'
+import { get } from '@/composables/api'
+
+/** A report that the user has opened. */
+export interface OpenedReport {
+  id?: number
+  /** the report's id */
+  code: number
+  create_at: string
+  order: Pick<Report, 'photo_pic' | 'title' | 'color'> & {
+    markname: string
+    /** two counts, which may come as texts */
+    start_read: number | string
+    true_read: number | string
+  }
+}
+
+export const auth = {
+  getOrder: get<Paged<OpenedReport>>('/api/v3.auth.reports/getOrder', 'data'),
+}
