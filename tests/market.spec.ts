@@ -3,7 +3,8 @@ import { expect, test } from './app'
 
 const odd = 'A&B 50% #1 "圆刀机"=?+'
 
-test('a machine is offered in two steps, found, changed and deleted', async ({ phone, friend }) => {
+test('a machine is offered in two steps, found, sold, changed and deleted', async ({ phone, friend }) => {
+  test.slow()
   const { browser, screen } = phone
   await phone.signIn()
   await phone.open('/pages/index/release')
@@ -50,7 +51,7 @@ test('a machine is offered in two steps, found, changed and deleted', async ({ p
   await expect.poll(() => phone.address).toBe('/packageKuCun/packageManage/deviceSell/wd-device')
   await expect(screen.getByText(odd)).toHaveCount(1)
 
-  await friend.signIn(2)
+  await friend.signIn(3)
   await friend.open('/packageKuCun/app-kc?index=3')
   await friend.tap('价格')
   await friend.tap('年份')
@@ -62,8 +63,44 @@ test('a machine is offered in two steps, found, changed and deleted', async ({ p
   await expect(friend.screen.getByText('1/2')).toBeVisible()
   await friend.button('在线沟通').click()
   await expect.poll(() => friend.address).toContain('/packageJichu/friends/chat')
+  await friend.browser.goBack()
+
+  // Where it is to be sent is written down on the way.
+  await friend.button('提交采购意向,获取手机号码').click()
+  await friend.tap('您还没有收货地址')
+  await friend.button('添加收货地址').click()
+  await friend.button('保存').click()
+  await expect(friend.toast).toHaveText('请输入联系姓名')
+  await friend.field('请输入联系姓名').fill('周子航')
+  await friend.field('请输入联系电话').fill('13800000003')
+  await friend.field('请选择所在城市').click()
+  await friend.button('确定').click()
+  await friend.field(/详情地址/).fill('5号 B&C')
+  await friend.button('保存').click()
+  await expect(friend.screen.getByRole('article')).toContainText('5号 B&C')
+  await friend.browser.goBack()
+  await expect(friend.screen).toContainText('5号 B&C')
+  await friend.screen.locator('.van-stepper__plus').click()
+  await expect(friend.screen).toContainText('￥9001.00')
+  await friend.button('立即提交，获取电话号码').click()
+  const bought = friend.screen.getByRole('article').first()
+  await expect(bought).toContainText('等待处理')
 
   await browser.bringToFront()
+  await browser.getByText('您有新的采购意向').first().click()
+  await expect(screen).toContainText('广东省广州市荔湾区5号 B&C')
+  await phone.button('处理订单').click()
+  await phone.tap('此单没有和对方达成交易')
+  await phone.button('立即提交').click()
+  await expect(screen).toContainText('订单交易失败')
+  await expect(phone.button('交易失败')).toBeDisabled()
+
+  await friend.browser.bringToFront()
+  await expect(bought).toContainText('交易失败')
+  await bought.click()
+  await expect(friend.screen).toContainText('联系电话：13800000001')
+
+  await phone.open('/packageKuCun/packageManage/deviceSell/wd-device')
   await phone.tap(odd)
   await phone.button('编辑').click()
   await expect(phone.field('自定义')).toHaveValue('自造')
