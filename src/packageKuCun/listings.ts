@@ -60,7 +60,8 @@ export const auth = {
   device: {
     getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'toast'),
     getItem: get<Paged<ListingRow>>('/api/v3.auth.Device/getItem', 'data'),
-    get: get<OwnListing>('/api/v3.auth.Device/get', 'data'),
+    get: get<OwnListing>('/api/v3.auth.Device/get', 'toast', { loading: true }),
+    getOwn: get<OwnListing>('/api/v3.auth.Device/get', 'data'),
     set: post('/api/v3.auth.device/set', 'toast', { loading: true }),
     remove: get('/api/v3.auth.device/remove', 'toast'),
     getDevice: get<ListingRow>('/api/v3.auth.device/getDevice', 'data'),
@@ -68,7 +69,8 @@ export const auth = {
   stock: {
     getUserData: get<UserData>('/api/v3.auth.product/getUserData', 'toast'),
     getItem: get<Paged<ListingRow>>('/api/v3.auth.special/getItem', 'data'),
-    get: get<OwnListing>('/api/v3.auth.special/get', 'data'),
+    get: get<OwnListing>('/api/v3.auth.special/get', 'toast', { loading: true }),
+    getOwn: get<OwnListing>('/api/v3.auth.special/get', 'data'),
     set: post('/api/v3.auth.special/set', 'toast', { loading: true }),
     remove: get('/api/v3.auth.special/remove', 'toast'),
     getDevice: get<ListingRow>('/api/v3.auth.special/getSpecial', 'data'),

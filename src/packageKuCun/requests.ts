@@ -89,7 +89,7 @@ function tables(controller: 'deviceorder' | 'specialorder') {
       setTaking: post<BuyerContact>(`/api/v3.auth.${controller}/setTaking`, 'toast', { loading: true }),
 
       getItem: get<Paged<OwnRequestRow>>(`/api/v3.auth.${controller}/getitem`, 'data'),
-      get: get<OwnRequest>(`/api/v3.auth.${controller}/get`, 'data', { loading: true }),
+      get: get<OwnRequest>(`/api/v3.auth.${controller}/get`, 'toast', { loading: true }),
       getOwn: get<OwnRequest>(`/api/v3.auth.${controller}/getDetail`, 'data'),
       set: post(`/api/v3.auth.${controller}/set`, 'toast', { loading: true }),
       remove: get(`/api/v3.auth.${controller}/remove`, 'toast'),
