@@ -26,8 +26,11 @@ export const banners = {
   visits: ['wide', '模切加工找工厂', '看设备 · 看环境 · 看产品', 'press', 'violet'],
   thermal: ['wide', '石墨导热专场', '沐石热管理 · 48小时寄样', 'pads', 'green'],
   course: ['wide', '模切工艺公开课', '本周六 · 东莞 · 免费报名', 'event', 'violet'],
-  parks: ['wide', '好园区 遇见好企业', '政府和园区直接对接', 'building', 'blue'],
+  parks: ['wide', '好园区 遇见好企业', '政府和园区直接对接', 'workshop', 'blue'],
   investing: ['wide', '招商推介会报名', '12月 · 昆山 · 园区现场考察', 'event', 'green'],
+  halls: ['wide', '逛逛Varn馆', '看工厂 · 看产品 · 直接联系', 'workshop', 'violet'],
+  ownHall: ['wide', '开通您的Varn馆', '免费展示工厂和产品', 'store', 'red'],
+  academy: ['wide', '模切学院', '六个阶段，从入门到精通', 'die', 'blue'],
   certified: ['tall', '企业认证', '认证后可发布订单、招聘和产品', 'report', 'violet'],
   graphite: ['tall', '石墨片现货专场', '48小时发货 · 免费寄样', 'graphite', 'blue'],
 

@@ -27,6 +27,7 @@ export function ads({ options }: Platform) {
         ad('orders', { open_win: '/packageJichu/order/orderTalentList' }),
         ad('expo', { static_url: 'https://example.com/expo?from=app&hall=3', title: '展会登记' }),
         ad('hiring', { open_win: '/packageJichu/recruitment/recruitmentList' }),
+        ad('academy', { open_win: '/packageAdded/xueyuan/xueyuan' }),
         ad('miniProgram', { open_fn: 'openMini' }),
       ],
       popup: [
@@ -43,6 +44,8 @@ export function ads({ options }: Platform) {
         ad('visits', { open_win: '/packageJichu/enterprise/enterpriseList', parameter: '?index=2' }),
         ad('thermal', { open_win: '/packageJichu/enterprise/enterpriseDetails', parameter: '?id=11' }),
         ad('expo', { static_url: 'https://example.com/expo?from=company&hall=3', lx_phone: options.hotline }),
+        ad('halls', { open_win: '/packageAdded/varnguan/varnguanList' }),
+        ad('ownHall', { open_win: '/packageManage/varnguan/gl-varnguan' }),
       ],
       parks: [
         ad('parks', { open_win: '/packageMerchant/traderList/traderList' }),
