@@ -49,6 +49,11 @@ export class Phone {
     return this.browser.locator('.van-toast')
   }
 
+  /** What WeChat shows when something is to be paid. */
+  get cashier() {
+    return this.browser.frameLocator('iframe[title="微信"]')
+  }
+
   /** The address of the screen on top. */
   get address() {
     return decodeURIComponent(new URL(this.browser.url()).hash.slice(1))

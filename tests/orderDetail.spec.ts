@@ -102,14 +102,33 @@ test('ten points take an order once, with a phone proved by SMS', async ({ phone
   expect(server.platform.use(order).quotes.of(supplier)).toHaveLength(1)
 })
 
-test('nine points lead to the recharge', async ({ phone, server }) => {
-  server.platform.use(people).get(3).jifen = 9
+test('nine points lead to the recharge, and a payment leads on to the order', async ({ phone, server }) => {
+  const supplier = server.platform.use(people).get(3)
+  supplier.jifen = 9
   await phone.signIn(3)
   await phone.open(ORDER)
   await phone.tap('我要接单')
   await phone.tap('继续积分接单')
   await expect(phone.browser.getByText('您的积分不足，请先充值或升级会员')).toBeVisible()
   await expect.poll(() => phone.address).toBe('/packageManage/jifen/chongzhi')
+
+  await phone.field('请输入充值金额').fill('99')
+  await phone.button('立即充值').click()
+  await expect(phone.toast).toContainText('充值金额不能少于100')
+  await phone.cashier.getByText('银行拒绝').click()
+  await expect(phone.toast).toContainText('支付失败！')
+  expect(supplier.jifen).toBe(9)
+
+  await phone.button('立即充值').click()
+  await expect(phone.cashier.getByRole('heading')).toHaveText('¥100.00')
+  await phone.cashier.getByText('立即支付').first().click()
+  await expect(phone.toast).toContainText('支付成功！')
+  expect(supplier.jifen).toBe(109)
+
+  await phone.browser.goBack()
+  await phone.tap('我要接单')
+  await phone.tap('继续积分接单')
+  await expect(phone.button('立即接单')).toBeVisible()
 })
 
 test('an international order is taken without a price, under a typed phone', async ({ phone, server }) => {

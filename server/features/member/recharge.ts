@@ -26,7 +26,7 @@ export function recharge({ api, use, options }: Platform) {
       const least = countOf(user, recharged) ? 300 : 100
       if (!Number.isSafeInteger(fee) || fee < least)
         return no(400, `充值金额不能少于${least}`)
-      const jifen = Math.round(fee * options.pointsPerYuan)
+      const jifen = Math.round(Number((fee * options.pointsPerYuan).toFixed(2)))
       return request({ title: `${jifen}积分`, amount: fee * 100, paid: () => book(user, jifen, recharged) })
     },
 

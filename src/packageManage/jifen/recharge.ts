@@ -25,6 +25,9 @@ export function amountOf(text: string, least: number): { amount: number, problem
   return Number(text) < least ? { amount: least, problem: `充值金额不能少于${least}` } : { amount: Number(text) }
 }
 
+/** What a price buys at so many points a yuan. */
+export const pointsFor = (price: number, ratio: number) => Number((price * ratio).toFixed(2))
+
 /** Memberships that save money, in the order of their tabs on the upgrade screen; what stands between asterisks is set off. */
 export const upgrades = [
   {

@@ -1,0 +1,46 @@
+import { people } from '../server/features/people/people'
+import { expect, test } from './app'
+
+test('points go to another user once, however often the button is tapped', async ({ phone, server }) => {
+  const [giver, receiver] = [1, 2].map(server.platform.use(people).get)
+  const before = receiver.jifen
+  await phone.signIn()
+  await phone.open('/packageManage/jifen/wd-jifen')
+  await expect(phone.screen).toContainText('680')
+  await phone.tap('积分分享')
+
+  for (const [amount, number, problem] of [['681', '', '分享的积分不能小于1大于680'], ['2.5', '', '分享的积分必须是整数'], ['80', '1380000000', '手机号码不正确']]) {
+    await phone.field('请输入需分享的积分数量').fill(amount)
+    await phone.field('请输入您需要分享的手机号码').fill(number)
+    await phone.button('确认分享').click()
+    await expect(phone.toast).toContainText(problem)
+  }
+  await phone.field('请输入您需要分享的手机号码').fill('13800000002')
+  await phone.button('确认分享').dblclick()
+  await expect(phone.screen).toContainText('分享积分给林昱晴')
+  expect([giver.jifen, receiver.jifen]).toEqual([600, before + 80])
+})
+
+test('a membership is bought in the app or by transfer, and stands on its card', async ({ phone, server }) => {
+  await phone.signIn(2)
+  await phone.open('/packageManage/vipUpgrade/vipUpgrade?type=0')
+  await expect(phone.screen).toContainText('您不是金牌会员')
+  const buy = phone.button('立即开通').last()
+  await buy.click()
+  await expect(phone.cashier.getByRole('heading')).toHaveText('¥365.00')
+  await phone.cashier.getByText('立即支付').first().click()
+  await expect(buy).toBeDisabled()
+  await expect(phone.screen).not.toContainText('您不是金牌会员')
+
+  await phone.tap('尊享会员')
+  await buy.click()
+  await expect(phone.screen).toContainText('付款2800元')
+  for (const [name, value] of [['请输入您的名字', '林昱晴'], ['请输入联系电话', '13800000002'], ['请输入您所在的企业名称', '昱冲电子']])
+    await phone.field(name).fill(value)
+  await phone.button('立即提交').dblclick()
+  await expect.poll(() => phone.address).toContain('/vipUpgrade?type=0')
+
+  await phone.browser.request.post(`${server.origin}/local/members`, { form: { id: 1, vip_code: 1 } })
+  await phone.open('/packageManage/vipUpgrade/vipUpgrade?type=4')
+  await expect(phone.screen).toContainText('你所在企业为尊享会员，有效期至')
+})
