@@ -19,7 +19,7 @@ const examples = {
   News: { paramsId: 1 },
   Activity: { paramsId: 1 },
   ActivitySignup: {},
-  sellOrder: { order_no: 'KC000001' },
+  sellOrder: { order_no: 'KC000003' },
   buyOrder: { order_no: 'KC000001' },
   shuji: {},
   enMianshi: { paramsId: 1 },

@@ -1,6 +1,6 @@
-import type { Goods } from '../../market'
 import type { Paged } from '@/composables/api'
 import { get, post } from '@/composables/api'
+import { details } from '../../listings'
 
 /** What is bought, as it was offered. */
 interface IntendedGoods {
@@ -76,8 +76,12 @@ export const outcomes: Partial<Record<number, string>> = {
   3: '此单没有和对方达成交易，交易失败',
 }
 
-/** What it is about, by its `type`. */
-export const kinds: Record<number, { goods: Goods, name: string, about: string, icon: string }> = {
-  1: { goods: 'device', name: '设备转让', about: '设备', icon: '/packageKuCun/static/img/device-sell.png' },
-  2: { goods: 'stock', name: '材料处理', about: '产品', icon: '/packageKuCun/static/img/material-sell.png' },
+const kinds = {
+  device: { details: details.device, name: '设备转让', about: '设备', icon: '/packageKuCun/static/img/device-sell.png' },
+  stock: { details: details.stock, name: '材料处理', about: '产品', icon: '/packageKuCun/static/img/material-sell.png' },
+}
+
+/** What it is about. */
+export function kindOf({ type }: { type: number }) {
+  return Number(type) === 1 ? kinds.device : kinds.stock
 }
