@@ -3,7 +3,7 @@ import { expect, test } from './app'
 
 const odd = 'A&B 50% #1 "圆刀机"=?+'
 
-test('a machine is offered in two steps, found, sold, changed and deleted', async ({ phone, friend }) => {
+test('a machine is offered in two steps, found and sold', async ({ phone, friend }) => {
   test.slow()
   const { browser, screen } = phone
   await phone.signIn()
@@ -99,21 +99,6 @@ test('a machine is offered in two steps, found, sold, changed and deleted', asyn
   await expect(bought).toContainText('交易失败')
   await bought.click()
   await expect(friend.screen).toContainText('联系电话：13800000001')
-
-  await phone.open('/packageKuCun/packageManage/deviceSell/wd-device')
-  await phone.tap(odd)
-  await phone.button('编辑').click()
-  await expect(phone.field('自定义')).toHaveValue('自造')
-  await phone.tap('锐轮')
-  await phone.button('下一步').click()
-  await phone.button('发布').click()
-  await expect.poll(() => phone.address).toBe('/packageKuCun/packageManage/deviceSell/wd-device')
-  await expect(screen.getByRole('article').filter({ hasText: odd })).toHaveText(/锐轮.*2套/)
-  await phone.tap(odd)
-  await phone.button('删除').click()
-  await phone.button('确认').click()
-  await expect.poll(() => phone.address).toBe('/packageKuCun/packageManage/deviceSell/wd-device')
-  await expect(screen.getByText(odd)).toHaveCount(0)
 })
 
 test('a request for stock is published, and taken once for points', async ({ phone, friend }) => {
@@ -153,4 +138,25 @@ test('a request for stock is published, and taken once for points', async ({ pho
   await phone.browser.bringToFront()
   await phone.tap(odd)
   await expect(phone.screen.getByText('周记模切')).toBeVisible()
+})
+
+test('a machine on offer is changed and deleted', async ({ phone }) => {
+  const { screen } = phone
+  const machine = screen.getByRole('article').filter({ hasText: '四柱油压裁断机' })
+  await phone.signIn()
+  await phone.open('/packageKuCun/packageManage/deviceSell/wd-device')
+  await machine.click()
+  await phone.button('编辑').click()
+  await phone.field('自定义').fill('自造')
+  await phone.button('下一步').click()
+  await phone.button('发布').click()
+  await expect(machine).toHaveText(/自造.*4台/)
+  await machine.click()
+  await phone.button('编辑').click()
+  await expect(phone.field('自定义')).toHaveValue('自造')
+  await phone.button('返回').click()
+  await phone.button('删除').click()
+  await phone.button('确认').click()
+  await expect.poll(() => phone.address).toBe('/packageKuCun/packageManage/deviceSell/wd-device')
+  await expect(machine).toHaveCount(0)
 })
