@@ -3,6 +3,7 @@ import type { Platform } from '../../platform'
 import { expect, it } from 'vitest'
 import { payments } from '../../payments'
 import { newPlatform, signIn } from '../../testing'
+import { enterprise } from '../enterprise/enterprise'
 
 let platform: Platform
 let user: Awaited<ReturnType<typeof signIn>>
@@ -48,7 +49,14 @@ it('a gold membership counts at once where orders are taken', async () => {
   expect((await user.api('auth.center/vipstate')).data.user).toMatchObject({ vip_type: 1, isGuoqi: 0 })
 })
 
-it('an enterprise membership needs a certified enterprise, and lowers no better one', async () => {
+it('an enterprise membership brings free resumes, needs a certified enterprise, and lowers no better one', async () => {
+  await signedIn(2)
+  const state = async () => [(await user.api('auth.center/vipstate')).code, (await user.api('auth.center/get')).data.user.jobtotal]
+  platform.use(enterprise).companies.get(2).vip_end_datetime = '2020-01-01'
+  const [, resumes] = await state()
+  expect(await buy('payappToshengjihy', 688)).toBe(true)
+  expect(await state()).toEqual([105, resumes + 50])
+
   await signedIn(3)
   expect(await buy('payappToshengjihy', 688)).toBe(202)
   await signedIn(1)
