@@ -16,13 +16,20 @@ export function useDelivery() {
 
   usePage().onHide(() => chosen = false)
 
+  async function load() {
+    await list.reload()
+    if (!chosen)
+      address.value = list.rows[0]
+  }
+
   return reactive({
     list,
     address,
-    async load() {
-      await list.reload()
-      if (!chosen)
-        address.value = list.rows[0]
+    load,
+    /** Forgets what was chosen. */
+    begin() {
+      chosen = false
+      return load()
     },
     choose(other: DeliveryAddress) {
       chosen = true
