@@ -1,7 +1,8 @@
-import type { PDFDocumentProxy, PDFPageProxy, RenderTask } from 'pdfjs-dist'
+import type { PDFDocumentLoadingTask, PDFDocumentProxy, PDFPageProxy, RenderTask } from 'pdfjs-dist'
 import type { Area } from './documents'
-import { getDocument, PDFWorker } from 'pdfjs-dist'
+import { getDocument, PDFWorker, RenderingCancelledException } from 'pdfjs-dist'
 import parser from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?url'
+import { DocumentFilters } from './documentFilters'
 
 /** What a PDF may expect its reader to have. */
 const data = `${location.origin}${import.meta.env.DEV ? '/node_modules/pdfjs-dist' : '/assets/documents'}`
@@ -9,19 +10,50 @@ const data = `${location.origin}${import.meta.env.DEV ? '/node_modules/pdfjs-dis
 /** Stands for the window's document, which a worker hasn't got. */
 const surroundings = { fonts: (globalThis as unknown as Document).fonts, createElement: () => new OffscreenCanvas(1, 1) }
 
-/** Without a window there are none. */
-class NoFilters {
-  addFilter = () => 'none'
-  addAlphaFilter = () => 'none'
-  addLuminosityFilter = () => 'none'
-  destroy() {}
-}
-
 const worker = new PDFWorker({ port: new Worker(parser, { type: 'module' }) as never })
-const documents = new Map<number, PDFDocumentProxy>()
+
+/** What is open, by its number. After a failure it is opened anew with the next request. */
+const documents = new Map<number, { url: string, headers: Record<string, string>, task?: PDFDocumentLoadingTask }>()
 /** what is to be drawn, with the task of the one that is being drawn */
 const drawings = new Map<number, RenderTask | undefined>()
 let before: Promise<unknown> = Promise.resolve()
+
+function load(url: string, httpHeaders: Record<string, string>) {
+  return getDocument({
+    url: new URL(url),
+    httpHeaders,
+    worker,
+    verbosity: 0,
+    // Of a large one only the parts are fetched that the pages shown need.
+    disableAutoFetch: true,
+    disableStream: true,
+    isEvalSupported: false,
+    useWorkerFetch: true,
+    cMapUrl: `${data}/cmaps/`,
+    standardFontDataUrl: `${data}/standard_fonts/`,
+    wasmUrl: `${data}/wasm/`,
+    iccUrl: `${data}/iccs/`,
+    ownerDocument: surroundings as never,
+    FilterFactory: DocumentFilters,
+  })
+}
+
+async function withPage<T>(number: number, pageNumber: number, run: (page: PDFPageProxy, pdf: PDFDocumentProxy) => T): Promise<Awaited<T>> {
+  const document = documents.get(number)!
+  const task = document.task ??= load(document.url, document.headers)
+  try {
+    const pdf = await task.promise
+    return await run(await pdf.getPage(pageNumber), pdf)
+  }
+  catch (error) {
+    // What couldn't be fetched once is never asked for again.
+    if (document.task === task && !(error instanceof RenderingCancelledException)) {
+      document.task = undefined
+      task.destroy()
+    }
+    throw error
+  }
+}
 
 function heightOf(page: PDFPageProxy) {
   const { width, height } = page.getViewport({ scale: 1 })
@@ -29,33 +61,14 @@ function heightOf(page: PDFPageProxy) {
 }
 
 const services = {
-  async open(document: number, url: string, httpHeaders: Record<string, string>) {
-    const task = getDocument({
-      url: new URL(url),
-      httpHeaders,
-      worker,
-      // Of a large one only the parts are fetched that the pages shown need.
-      disableAutoFetch: true,
-      disableStream: true,
-      isEvalSupported: false,
-      useWorkerFetch: true,
-      cMapUrl: `${data}/cmaps/`,
-      standardFontDataUrl: `${data}/standard_fonts/`,
-      wasmUrl: `${data}/wasm/`,
-      iccUrl: `${data}/iccs/`,
-      ownerDocument: surroundings as never,
-      FilterFactory: NoFilters,
-    })
-    const pdf = await task.promise
-    documents.set(document, pdf)
-    return { count: pdf.numPages, height: heightOf(await pdf.getPage(1)) }
+  open(document: number, url: string, headers: Record<string, string>) {
+    documents.set(document, { url, headers })
+    return withPage(document, 1, (page, { numPages }) => ({ count: numPages, height: heightOf(page) }))
   },
 
-  async measure(document: number, number: number) {
-    return heightOf(await documents.get(document)!.getPage(number))
-  },
+  measure: (document: number, number: number) => withPage(document, number, heightOf),
 
-  /** One after the other: what is seen first isn't kept waiting by what was asked for after it. */
+  /** One after the other: what is seen first isn't kept waiting by what was asked for after it. Gives nothing when it has been stopped. */
   async draw(drawing: number, document: number, number: number, pixels: number, { left, top, width, height }: Area) {
     drawings.set(drawing, undefined)
     const turn = before
@@ -64,15 +77,20 @@ const services = {
     await turn
     try {
       if (!drawings.has(drawing))
-        throw new Error('stopped')
-      const page = await documents.get(document)!.getPage(number)
-      const canvas = new OffscreenCanvas(width * pixels, height * pixels)
-      const scale = pixels / page.getViewport({ scale: 1 }).width
-      const task = page.render({ canvas: canvas as never, viewport: page.getViewport({ scale, offsetX: -left * pixels, offsetY: -top * pixels }) })
-      drawings.set(drawing, task)
-      await task.promise
-      page.cleanup()
-      return canvas.transferToImageBitmap()
+        return
+      return await withPage(document, number, async (page) => {
+        const canvas = new OffscreenCanvas(width * pixels, height * pixels)
+        const scale = pixels / page.getViewport({ scale: 1 }).width
+        const task = page.render({ canvas: canvas as never, viewport: page.getViewport({ scale, offsetX: -left * pixels, offsetY: -top * pixels }) })
+        drawings.set(drawing, task)
+        await task.promise
+        page.cleanup()
+        return canvas.transferToImageBitmap()
+      })
+    }
+    catch (error) {
+      if (drawings.has(drawing))
+        throw error
     }
     finally {
       drawings.delete(drawing)
@@ -86,7 +104,7 @@ const services = {
   },
 
   close(document: number) {
-    documents.get(document)?.loadingTask.destroy()
+    documents.get(document)?.task?.destroy()
     documents.delete(document)
   },
 }

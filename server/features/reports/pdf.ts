@@ -64,12 +64,16 @@ export async function makePdf(title: string, blocks: Block[]): Promise<Uint8Arra
     write(String(pdf.getPageCount() + 1), width - margin - 16, 18, 8, soft)
   }
 
-  /** Makes room for something so high. */
-  function room(needed: number) {
-    if (y - needed < margin) {
+  /** What is so high stands on one page, unless it is longer than that. */
+  function together(needed: number) {
+    if (y - needed < margin && needed < height - 2 * margin) {
       endPage()
       newPage()
     }
+  }
+
+  function room(needed: number) {
+    together(needed)
     y -= needed
   }
 
@@ -99,6 +103,7 @@ export async function makePdf(title: string, blocks: Block[]): Promise<Uint8Arra
       paragraph(block.note, 11, soft)
     }
     else if ('heading' in block) {
+      together(180)
       room(44)
       write(block.heading, margin, y, 16)
       room(8)
@@ -109,6 +114,7 @@ export async function makePdf(title: string, blocks: Block[]): Promise<Uint8Arra
     else if ('bars' in block) {
       const longest = inner - 130
       const most = Math.max(...block.bars.map(([, value]) => value))
+      together(20 + block.bars.length * 24)
       room(20)
       for (const [name, value] of block.bars) {
         const length = Math.round(value / most * longest)
@@ -119,6 +125,7 @@ export async function makePdf(title: string, blocks: Block[]): Promise<Uint8Arra
       }
     }
     else {
+      together(16 + block.rows.length * 20)
       room(16)
       for (const [index, row] of block.rows.entries()) {
         room(20)

@@ -75,9 +75,10 @@ export function wholeReports({ api, use }: Platform) {
 
   api('reports', {
     getSlider: () => ok(use(ads).reports),
-    getChoice: ({ fields }) => ok(page(books.flatMap(({ title, photo_pic, read, chapters }) =>
-      chapters.filter((_, index) => index % 7 === 1).map(({ id, rid, places: [part, section] }) =>
-        ({ id, rid, photo_pic, ReportsTitle: title, ReportsListTitle0: part, ReportsListTitle1: section, read }))), fields)),
+    getChoice: ({ fields }) => ok(page([2, 6].flatMap(index => books.map(({ title, photo_pic, read, chapters }) => {
+      const { id, rid, places: [part, section] } = chapters[index]
+      return { id, rid, photo_pic, ReportsTitle: title, ReportsListTitle0: part, ReportsListTitle1: section, read }
+    })), fields)),
   })
 
   api('Reports', {

@@ -1,0 +1,57 @@
+import { expect, test } from './app'
+
+const loaded = /\.pdf$/
+
+test('a report is paid for once, then read and found again', async ({ phone }) => {
+  const documents: string[] = []
+  phone.browser.on('request', request => loaded.test(request.url()) && documents.push(request.url()))
+  const pages = phone.screen.locator('canvas')
+  const points = () => phone.browser.evaluate(async () => {
+    const reply = await fetch('/api/v3.auth.center/get', { headers: { 'Api-Token': JSON.parse(localStorage.AuthRequestToken) } })
+    return (await reply.json()).data.user.jifen
+  })
+
+  await phone.signIn(3)
+  const before = await points()
+  await phone.open('/packageJichu/baogao/baogaoIndex')
+  await phone.field('请输入搜索关键词').fill('圆刀机')
+  await phone.field('请输入搜索关键词').press('Enter')
+  await expect(phone.screen.getByRole('article')).toHaveCount(1)
+  await phone.screen.getByRole('article').click()
+
+  const pay = phone.button('支付9积分阅读')
+  await expect(pay).toBeVisible()
+  expect(documents).toEqual([])
+  await pay.dblclick()
+  await expect(phone.toast).toHaveText('已支付9积分')
+  await expect(phone.screen).toContainText('1/')
+  // An empty canvas is 300 wide.
+  await expect.poll(() => pages.first().evaluate((page: HTMLCanvasElement) => page.width)).toBeGreaterThan(300)
+  expect(documents).not.toEqual([])
+  expect(await points()).toBe(before - 9)
+
+  await phone.open('/packageManage/baogao/ck-baogao')
+  await phone.screen.getByRole('article').click()
+  await expect(phone.screen).toContainText('1/')
+})
+
+test('a whole report is read on from chapter to chapter, as far as the user may', async ({ phone }) => {
+  await phone.signIn(3)
+  await phone.open('/packageJichu/baogao/baogaoIndex')
+  await phone.screen.getByRole('tab', { name: '整本报告' }).click()
+  await phone.screen.getByRole('article').first().click()
+  await phone.button('产业链结构').click()
+  await expect(phone.screen).toContainText('上游：原材料供应')
+
+  await phone.button('下一篇').click()
+  await expect(phone.screen).toContainText('中游：加工制造')
+  await phone.button('下一篇').click()
+  await expect(phone.screen).toContainText('下游：终端客户')
+  await phone.button('下一篇').click()
+  await expect(phone.toast).toHaveText('开通会员后可阅读全部章节')
+  await expect(phone.screen).toContainText('下游：终端客户')
+  await phone.button('上一篇').click()
+  await expect(phone.screen).toContainText('中游：加工制造')
+  await phone.browser.goBack()
+  await expect(phone.screen).toContainText('报告目录')
+})
