@@ -125,7 +125,8 @@ export function shownIn({ intent, cards }: Pick<Answer, 'intent' | 'cards'>) {
   const kind = kinds.find(({ lists, single, dealings = [] }) => [...lists, single, ...dealings].includes(intent))
   if (!kind || !cards)
     return
+  const list = [cards].flat()
   if (kind.lists.includes(intent))
-    return { kind, list: Array.isArray(cards) ? cards : [] }
-  return kind.single === intent ? { kind, record: cards } : { kind, record: cards.target_data, steps: cards }
+    return { kind, list }
+  return kind.single === intent ? { kind, record: list[0] } : { kind, record: cards.target_data, steps: cards }
 }
