@@ -7,13 +7,13 @@ import { no, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { friends } from '../friends/friends'
+import { isDiamond } from '../member/membership'
 import { order } from '../order/order'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
 import { supply } from '../supply/supply'
 import { brief } from './brief'
 
-const diamond = 2
 const tagColours = ['#fff0eb', '#eaf3ff', '#e9f8f0', '#f4eeff']
 
 /** The public directory of people, and each person's page. */
@@ -118,7 +118,7 @@ export function contacts({ api, use }: Platform) {
       const person = visible(fields.user_id)
       if (companyOf(user)?.status !== 1)
         return no(204, '请先认证企业')
-      if (memberCompanyOf(user)?.vip_code !== diamond)
+      if (!isDiamond(memberCompanyOf(user)))
         return no(203, '升级钻石会员可查看联系方式')
       if (!unlocked.some(view => view.viewer === user && view.person === person))
         unlocked.unshift({ viewer: user, person, create_at: ago(0) })

@@ -42,6 +42,8 @@ export function levelOf({ vip_code, vip_end_datetime }: Company): string {
   return tab === undefined || vip_end_datetime < ago(0).slice(0, 10) ? '' : levels[tab].name
 }
 
+export const isDiamond = (company?: Company) => !!company && levelOf(company) === levels[diamond].name
+
 /** The membership as the recharge center knows it: 1 gold, 2 diamond, 3 exclusive, 5 platinum, 0 none. */
 export function rechargeCode(person: Person, company?: Company): number {
   const tab = current(person, company, forResumes)

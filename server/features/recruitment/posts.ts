@@ -5,6 +5,7 @@ import { ago, matches, page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
+import { levelOf } from '../member/membership'
 import { points } from '../member/points'
 import { auditions, isInvited } from './auditions'
 import { categoryOf, jobCategories, jobFunctions } from './categories'
@@ -129,8 +130,8 @@ export function posts({ api, use, push }: Platform) {
     /** What a better membership would bring for hiring. */
     companyStatus({ user }) {
       const company = companyOf(user)
-      const level = company && ['', '尊享会员', '钻石会员', '铂金会员'][company.vip_code]
-      return ok({ action: company?.vip_code ? null : 'upgrade', member_status: level || '普通企业', positiontips: '升级会员，职位优先展示，并进入企业会员榜' })
+      const level = company && levelOf(company)
+      return ok({ action: level ? null : 'upgrade', member_status: level || '普通企业', positiontips: '升级会员，职位优先展示，并进入企业会员榜' })
     },
   })
 

@@ -1,5 +1,6 @@
 import type { VipStateRecord } from './vip'
 import type { Reply } from '@/utils/script/client'
+import { dayOf } from '@/utils/time'
 
 export interface Theme {
   text: string
@@ -47,9 +48,8 @@ export function held(tab: number, { user, company, dq_create_at }: VipStateRecor
   return { member, until: !valid ? '' : tab === 0 ? dq_create_at : company!.vip_end_datetime }
 }
 
-/** 2027-01-09 as the card writes it. */
 function written(date: string) {
-  const [year, month, day] = date.split(/\D+/)
+  const [year, month, day] = dayOf(new Date(date.replaceAll('-', '/'))).split('-')
   return `${year}年${month}月${day}日`
 }
 
