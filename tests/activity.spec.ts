@@ -32,6 +32,16 @@ test('a sign-up is sent once and paid for at the price shown', async ({ phone, s
   await expect(phone.screen).toContainText('已支付')
 })
 
+test('who signs in on the way finds what they have kept', async ({ phone }) => {
+  await phone.open('/packageJichu/activity/activityDetails?id=3')
+  await phone.button('收藏').click()
+  await phone.field('请输入手机号').fill('13800000001')
+  await phone.field('请输入密码').fill('korvane1')
+  await phone.screen.getByRole('checkbox').click()
+  await phone.tap('立即登陆')
+  await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')
+})
+
 test('a visitor of the exhibition books a product, and the booth begins anew', async ({ phone }) => {
   await phone.signIn(2)
   await phone.open('/packageJichu/zhanguan/zg-index')

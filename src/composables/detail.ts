@@ -1,6 +1,7 @@
 import type { Ref } from 'vue'
-import { reactive, ref } from 'vue'
+import { reactive, ref, watch } from 'vue'
 import { Refused } from '@/utils/script/client'
+import { session } from '@/utils/script/session'
 import { refusal } from './api'
 import { useEdition } from './edition'
 
@@ -29,10 +30,13 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
   const problem = ref('')
   const busy = ref(false)
   let latest = 0
+  /** for whom it was asked */
+  let viewer: unknown
 
   async function load() {
     const mine = ++latest
     problem.value = ''
+    viewer = session.user?.id
     busy.value = true
     try {
       const found = await fetch()
@@ -49,6 +53,12 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
         busy.value = false
     }
   }
+
+  // Whoever signs in on the way finds what they have marked, and what was refused to a visitor.
+  watch(() => session.user?.id, (user) => {
+    if (latest && user && (problem.value || user !== viewer))
+      load()
+  })
 
   /** Changes the record by hand. */
   function edit(change: Partial<T>) {
