@@ -29,6 +29,7 @@ export function ads({ options }: Platform) {
         ad('hiring', { open_win: '/packageJichu/recruitment/recruitmentList' }),
         ad('academy', { open_win: '/packageAdded/xueyuan/xueyuan' }),
         ad('miniProgram', { open_fn: 'openMini' }),
+        ad('reports', { open_win: '/packageJichu/baogao/baogaoList' }),
       ],
       popup: [
         ad('certified', { open_win: '/packageManage/enterprise/wd-qiye', title: '认证企业，让客户更放心' }),
