@@ -1,5 +1,5 @@
 import type { DeliveryAddress } from './address'
-import { reactive, ref } from 'vue'
+import { computed, reactive, ref } from 'vue'
 import { useAddresses } from '@/composables/addresses'
 import { useApi } from '@/composables/api'
 import { usePage } from '@/platform/pages'
@@ -11,29 +11,19 @@ export type Delivery = ReturnType<typeof useDelivery>
 export function useDelivery() {
   const api = useApi(auth)
   const list = useAddresses(() => api.getAddressItem())
-  const address = ref<DeliveryAddress>()
-  let chosen = false
+  const chosen = ref<DeliveryAddress['id']>()
 
-  usePage().onHide(() => chosen = false)
-
-  async function load() {
-    await list.reload()
-    if (!chosen)
-      address.value = list.rows[0]
-  }
+  usePage().onHide(() => chosen.value = undefined)
 
   return reactive({
     list,
-    address,
-    load,
+    /** None while the book can't be read: it may have been changed. */
+    address: computed(() => list.failed ? undefined : list.rows.find(({ id }) => id === chosen.value) ?? list.rows[0]),
+    choose: ({ id }: DeliveryAddress) => chosen.value = id,
     /** Forgets what was chosen. */
     begin() {
-      chosen = false
-      return load()
-    },
-    choose(other: DeliveryAddress) {
-      chosen = true
-      address.value = other
+      chosen.value = undefined
+      return list.reload()
     },
   })
 }
