@@ -27,6 +27,8 @@ test('a report is paid for once, then read and found again', async ({ phone }) =
   await expect(phone.screen).toContainText('1/')
   // An empty canvas is 300 wide.
   await expect.poll(() => pages.first().evaluate((page: HTMLCanvasElement) => page.width)).toBeGreaterThan(300)
+  await pages.first().dblclick()
+  await expect.poll(async () => (await pages.first().boundingBox())!.width).toBeGreaterThan(900)
   expect(documents).not.toEqual([])
   expect(await points()).toBe(before - 9)
 

@@ -46,7 +46,7 @@ async function withPage<T>(number: number, pageNumber: number, run: (page: PDFPa
     return await run(await pdf.getPage(pageNumber), pdf)
   }
   catch (error) {
-    // What couldn't be fetched once is never asked for again.
+    // What it couldn't fetch once, an open document never asks for again.
     if (document.task === task && !(error instanceof RenderingCancelledException)) {
       document.task = undefined
       task.destroy()

@@ -65,7 +65,7 @@ export function singles({ api, use }: Platform) {
   use(documents)('report', (id, user) => {
     const report = reports.find(id)
     return report && mayRead(user, report)
-      ? { title: report.title, blocks: () => report.title.includes('名录') ? directory(report.title, report.desc, 12_960) : study(report.title, report.desc, report.id) }
+      ? { title: report.title, blocks: () => report.title.includes('名录') ? directory(report.title, report.desc, 12_985) : study(report.title, report.desc, report.id) }
       : undefined
   })
 
