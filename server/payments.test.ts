@@ -19,3 +19,18 @@ it('tells of a payment once, however often it is asked for or answered', async (
   expect(paid).toHaveBeenCalledTimes(1)
   expect(ask()).toMatchObject({ code: 400 })
 })
+
+it('tells who has closed the cashier what the bank says later', async () => {
+  vi.useFakeTimers()
+  const platform = newPlatform()
+  const paid = vi.fn()
+  const { prepayid } = platform.use(payments).request({ title: '金牌会员', amount: 36500, paid }).data as { prepayid: string }
+  const ask = async (path: string, method = 'GET') => (await platform.web.request(`http://localhost/local/pay${path}order=${prepayid}`, { method })).json()
+
+  expect(await ask('/outcome?')).toEqual({ paid: false })
+  const answers = Promise.all([ask('?late=1&', 'POST'), ask('?', 'POST'), ask('/outcome?')])
+  await vi.runAllTimersAsync()
+  expect(await answers).toEqual(Array.from({ length: 3 }, () => ({ paid: true })))
+  expect(paid).toHaveBeenCalledTimes(1)
+  vi.useRealTimers()
+})

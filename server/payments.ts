@@ -20,6 +20,8 @@ const bankTakes = 5000
 /** Takes money for any feature, and plays WeChat's cashier. */
 export function payments({ web }: Platform) {
   const bills = new Map<string, Bill & { settled: boolean }>()
+  /** what the bank says, by bill; true once it has paid */
+  const answers = new Map<string, Promise<boolean>>()
 
   function settle(id: string) {
     const bill = bills.get(id)
@@ -34,12 +36,20 @@ export function payments({ web }: Platform) {
     const bill = bills.get(c.req.query('order') ?? '')
     return c.html(cashierPage(bill?.settled ? undefined : bill))
   })
-  web.post('/local/pay', async (c) => {
-    const { order = '', late } = c.req.query()
+  async function pay(id: string, late: boolean) {
     if (late)
       await new Promise(resolve => setTimeout(resolve, bankTakes))
-    return c.json({ paid: settle(order) })
+    return settle(id)
+  }
+
+  web.post('/local/pay', async (c) => {
+    const { order = '', late } = c.req.query()
+    const answer = answers.get(order) ?? pay(order, !!late)
+    answers.set(order, answer)
+    return c.json({ paid: await answer })
   })
+  /** For who has closed the cashier: the bank may still be at it. */
+  web.get('/local/pay/outcome', async c => c.json({ paid: await answers.get(c.req.query('order') ?? '') ?? false }))
 
   return {
     /** Answers the app with the payment order that it hands to WeChat. */

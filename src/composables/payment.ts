@@ -13,7 +13,7 @@ export function usePayment() {
   return async (order: PaymentOrder): Promise<boolean> => {
     if (!page.onTop)
       return false
-    const paid = await requestPayment(order)
+    const paid = await page.answered(requestPayment(order))
     toast(paid ? say('支付成功！', 'Payment successful!') : say('支付失败！', 'Payment failed!'))
     return paid
   }
