@@ -47,6 +47,7 @@ it('a gold membership counts at once where orders are taken', async () => {
   expect(await buy('payappToshengjihy', 365)).toBe(true)
   expect(await terms()).toMatchObject({ type: 'goldmedalmember', showType: 'count', lavecount: 10 })
   expect((await user.api('auth.center/vipstate')).data.user).toMatchObject({ vip_type: 1, isGuoqi: 0 })
+  expect(await buy('payappToshengjihy', 365)).toBe(400)
 })
 
 it('an enterprise membership brings free resumes, needs a certified enterprise, and lowers no better one', async () => {

@@ -17,8 +17,8 @@ interface Request extends Stored {
   company: string
 }
 
-const [exclusive, diamond, platinum] = [1, 2, 3]
-/** by the enterprise's `vip_code` */
+/** the enterprise's `vip_code`, by which the lists below go */
+const platinum = 3
 const codes = [200, 103, 102, 105]
 const resumes = [0, 300, 300, 50]
 
@@ -80,9 +80,12 @@ export function upgrade({ api, use, web }: Platform) {
   api('auth.chongzhi', {
     payappToshengjihy({ user, fields }) {
       if (fields.fee === '365') {
+        if (user.vip_type === 1 && !isGuoqi(user.dq_create_at))
+          return no(400, '您已是金牌会员')
         return request({
           title: '金牌会员',
           amount: 365_00,
+          order_no: `JP${user.id}-${user.dq_create_at}`,
           paid() {
             Object.assign(user, { vip_type: 1, dq_create_at: yearOn(user.dq_create_at) })
             buyers.push(user)
@@ -94,9 +97,9 @@ export function upgrade({ api, use, web }: Platform) {
         return no(400, '请选择会员')
       if (company?.status !== 1)
         return no(202, texts.uncertified)
-      if (levelOf(company) && [exclusive, diamond].includes(company.vip_code))
+      if (levelOf(company))
         return no(400, `您的企业已是${levelOf(company)}`)
-      return request({ title: '铂金会员', amount: 688_00, paid: () => raise(user, platinum) })
+      return request({ title: '铂金会员', amount: 688_00, order_no: `BJ${user.id}-${company.vip_end_datetime}`, paid: () => raise(user, platinum) })
     },
   })
 

@@ -34,6 +34,6 @@ export const auth = {
   getJifenRule: get<PointsRule[]>('/api/v3.auth.center/getJifenRule', 'data'),
   fxjifen: post('/api/v3.auth.center/fxjifen', 'toast'),
   hasChongzhi: get<RechargeTerms>('/api/v3.auth.Chongzhi/hasChongzhi', 'data'),
-  payappTochongzhi: post<PaymentOrder>('/api/v3.auth.chongzhi/payappTochongzhi', 'data'),
-  payappToJobs: post<PaymentOrder>('/api/v3.auth.chongzhi/payappToJobs', 'data'),
+  payappTochongzhi: post<PaymentOrder>('/api/v3.auth.chongzhi/payappTochongzhi', 'toast'),
+  payappToJobs: post<PaymentOrder>('/api/v3.auth.chongzhi/payappToJobs', 'toast'),
 }

@@ -26,6 +26,6 @@ export interface VipStateRecord {
 
 export const auth = {
   vipstate: get<VipStateRecord | undefined>('/api/v3.auth.center/vipstate', 'always'),
-  payappToshengjihy: post<PaymentOrder>('/api/v3.auth.chongzhi/payappToshengjihy', 'data'),
+  payappToshengjihy: post<PaymentOrder>('/api/v3.auth.chongzhi/payappToshengjihy', 'toast'),
   openmember: post('/api/v3.auth.center/openmember', 'toast'),
 }
