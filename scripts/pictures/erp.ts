@@ -24,16 +24,17 @@ function cover({ name, lead, color, deep }: Product) {
     <g transform="translate(24 132)"><rect width="327" height="168" rx="12" fill="#fff"/><path d="M0 28V12A12 12 0 0 1 12 0h303a12 12 0 0 1 12 12v16z" fill="#eef0f6"/><g fill="#c4c9d8"><circle cx="16" cy="14" r="4"/><circle cx="29" cy="14" r="4"/><circle cx="42" cy="14" r="4"/></g>${panels.chart(color)}</g>`)
 }
 
+/** Its words keep clear of the right edge, where the trial button floats over them. */
 function section({ title, lead, points, panel }: Section, { color, pale }: Product, index: number) {
   return canvas(375, 372, `<rect width="375" height="372" fill="${index % 2 ? '#fff' : pale}"/>
-    <rect x="173" y="26" width="28" height="4" rx="2" fill="${color}"/>${bold(title, 187.5, 62, 22, '#222', 'text-anchor="middle"')}${text(lead, 187.5, 88, 13.5, '#666', 'text-anchor="middle"')}
+    <rect x="24" y="26" width="28" height="4" rx="2" fill="${color}"/>${bold(title, 24, 62, 22, '#222')}${text(lead, 24, 88, 13.5, '#666')}
     <g transform="translate(24 110)"><rect width="327" height="150" rx="12" fill="#fff" stroke="#e6e9f1"/><path d="M0 26V12A12 12 0 0 1 12 0h303a12 12 0 0 1 12 12v14z" fill="${color}"/><g fill="#fff" opacity=".7"><circle cx="15" cy="13" r="3.5"/><circle cx="27" cy="13" r="3.5"/><circle cx="39" cy="13" r="3.5"/></g>${panels[panel](color)}</g>
-    ${points.map(([sign, name], i) => `<circle cx="${78 + i * 110}" cy="300" r="19" fill="${color}" opacity=".14"/>${icon(`ph:${sign}-duotone`, 66 + i * 110, 288, 24, color)}${text(name, 78 + i * 110, 341, 13, '#444', 'text-anchor="middle"')}`).join('')}`)
+    ${points.map(([sign, name], i) => `<circle cx="${56 + i * 98}" cy="300" r="19" fill="${color}" opacity=".14"/>${icon(`ph:${sign}-duotone`, 44 + i * 98, 288, 24, color)}${text(name, 56 + i * 98, 341, 13, '#444', 'text-anchor="middle"')}`).join('')}`)
 }
 
 function closing({ name, color, deep }: Product) {
-  return canvas(375, 220, `<defs>${gradient('ground', color, deep, 'across')}</defs><rect width="375" height="220" fill="url(#ground)"/>${bold(`选择${name}`, 187.5, 60, 24, '#fff', 'text-anchor="middle"')}
-    ${['上门调研', '数据导入', '全员培训', '终身服务'].map((words, i) => `<rect x="${24 + i * 84}" y="92" width="75" height="88" rx="10" fill="#fff" opacity=".16"/>${tick(61.5 + i * 84, 122, 13, '#fff').replace('stroke="#fff"', `stroke="${deep}"`)}${text(words, 61.5 + i * 84, 160, 13, '#fff', 'text-anchor="middle"')}`).join('')}`)
+  return canvas(375, 220, `<defs>${gradient('ground', color, deep, 'across')}</defs><rect width="375" height="220" fill="url(#ground)"/>${bold(`选择${name}`, 24, 60, 24, '#fff')}
+    ${['上门调研', '数据导入', '全员培训', '终身服务'].map((words, i) => `<rect x="${24 + i * 67}" y="92" width="62" height="88" rx="10" fill="#fff" opacity=".16"/>${tick(55 + i * 67, 122, 13, '#fff').replace('stroke="#fff"', `stroke="${deep}"`)}${text(words, 55 + i * 67, 160, 13, '#fff', 'text-anchor="middle"')}`).join('')}`)
 }
 
 const varn: Product = {
