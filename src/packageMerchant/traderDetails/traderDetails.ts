@@ -38,4 +38,7 @@ export const parkDetailApi = {
   getDetail: get<ParkRecord>('/api/v3.Investment/getDetail', 'data'),
 }
 
+/** What a park tells of itself, one text at a time. */
+export const introductions = [['introduce', '园区介绍'], ['policy', '政策优惠'], ['company', '园区企业']] as const
+
 export const addressOf = ({ s_province, s_city, s_county, address }: ParkBrief) => joinPlace(s_province, s_city, s_county, address)
