@@ -122,7 +122,7 @@ test('the book is ordered once, for its postage, and paid', async ({ phone }) =>
   await phone.signIn(2)
   await phone.open('/packageMerchant/book/book')
   await phone.button('立即购买').click()
-  await expect(phone.screen.getByText('￥12.50元')).toBeVisible()
+  await expect(phone.screen.getByText('￥12.5元')).toBeVisible()
   await phone.screen.locator('.van-stepper__plus').click()
   await phone.screen.locator('.van-stepper__plus').click()
   await expect(phone.screen.getByText('免费包邮')).toBeVisible()

@@ -51,7 +51,7 @@ export const auth = {
 
 /** What a number of copies costs, in yuan. */
 export function costOf({ priceData, postageData, numberData }: BookOffer, number: number) {
-  const price_total = totalOf(priceData, number)
-  const postage = totalOf(number < numberData ? postageData : 0, number)
-  return { price_total, postage, payment_amount: totalOf(Number(price_total) + Number(postage), 1) }
+  const price_total = Number(totalOf(priceData, number))
+  const postage = Number(totalOf(number < numberData ? postageData : 0, number))
+  return { price_total, postage, payment_amount: Number(totalOf(price_total + postage, 1)) }
 }
