@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { newPlatform, signIn } from '../../testing'
+import { people } from '../people/people'
 
 it('a report is paid for once, with the points of whoever has no membership', async () => {
   const platform = newPlatform()
@@ -19,4 +20,14 @@ it('a report is paid for once, with the points of whoever has no membership', as
   expect(await (await ask({ 'Api-Token': token, 'Range': 'bytes=1-3' })).text()).toBe('PDF')
   expect((await ask({})).status).toBe(403)
   expect((await api('auth.reports/getOrder')).data.data).toMatchObject([{ code: id }])
+})
+
+it('who has become a member since being asked for points reads free', async () => {
+  const platform = newPlatform()
+  const { api } = await signIn(platform, 3)
+  const user = platform.use(people).get(3)
+  const before = user.jifen
+  Object.assign(user, { vip_type: 1, dq_create_at: '2999-01-01' })
+  expect(await api('auth.reports/setOrder', { id: 1, type: 2 })).toMatchObject({ code: 200 })
+  expect(user.jifen).toBe(before)
 })

@@ -88,9 +88,10 @@ export function singles({ api, use }: Platform) {
       const report = reports.get(fields.id)
       if (mayRead(user, report))
         return ok('', '您可以阅读该报告')
-      const free = fields.type === '1'
+      // Whoever was asked for points and has become a member since reads it free.
+      const free = terms(user).model === 2
       const price = Math.floor(report.price)
-      if (free && terms(user).model !== 2)
+      if (!free && fields.type === '1')
         return no(202, '您没有免费阅读次数')
       if (!free && !charge(user, price, '阅读行业报告'))
         return no(203, '您的积分不足，请先充值或升级会员')
