@@ -101,6 +101,21 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   await expect(friend.screen).toContainText('联系电话：13800000001')
 })
 
+test('a deal ends once, whichever window says how', async ({ phone, friend: other }) => {
+  for (const window of [phone, other]) {
+    await window.signIn()
+    await window.open('/packageKuCun/packageManage/sellAdmin/sellDetails?order=KC000003')
+    await window.button('处理订单').click()
+  }
+  await other.button('立即提交').click()
+  await expect(other.screen).toContainText('订单交易完成')
+  await phone.browser.bringToFront()
+  await phone.tap('此单没有和对方达成交易')
+  await phone.button('立即提交').click()
+  await expect(phone.screen).toContainText('订单交易完成')
+  await expect(phone.button('立即提交')).toBeHidden()
+})
+
 test('a request for stock is published, and taken once for points', async ({ phone, friend }) => {
   await phone.signIn(2)
   await phone.open('/packageKuCun/packageForm/specialBuy/specialBuy1')
