@@ -12,11 +12,14 @@ async function write(phone: Phone, text: string) {
   await expect(phone.screen.getByText(text)).toBeVisible()
 }
 
+/** With a finger: when it lets go, that is a tap on whatever has come up under it. */
 async function hold(phone: Phone, text: string) {
   await phone.screen.getByText(text).hover()
-  await phone.browser.mouse.down()
-  await phone.browser.waitForTimeout(600)
-  await phone.browser.mouse.up()
+  const { x, y } = (await phone.screen.getByText(text).boundingBox())!
+  const finger = await phone.browser.context().newCDPSession(phone.browser)
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 5, y: y + 5 }] })
+  await phone.browser.waitForTimeout(900)
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
 
 test('a supplier asks, the buyer answers, and each can delete only what is theirs', async ({ phone, friend }) => {

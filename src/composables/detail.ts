@@ -45,7 +45,8 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
         record.value = found ?? null
     }
     catch (e) {
-      problem.value = (e instanceof Refused && e.reply.msg) || t('加载失败', 'Loading failed')
+      if (mine === latest)
+        problem.value = (e instanceof Refused && e.reply.msg) || t('加载失败', 'Loading failed')
       throw e
     }
     finally {

@@ -12,21 +12,26 @@ function keep(el: HTMLElement, action: Action) {
   el.style.userSelect = el.style.webkitUserSelect = action ? 'none' : ''
 }
 
-/** Runs the function, if there is one, when the element is held. The tap that ends the hold counts for nothing. */
+/** The tap that ends a hold counts for nothing, also on a sheet that has come up under the finger. */
+function swallowTap() {
+  const swallow = (event: Event) => event.stopPropagation()
+  addEventListener('click', swallow, { capture: true, once: true })
+  addEventListener('pointerdown', () => removeEventListener('click', swallow, true), { capture: true, once: true })
+}
+
+/** Runs the function, if there is one, when the element is held. */
 export const vLongPress: Directive<HTMLElement, Action> = {
   mounted(el, { value }) {
     keep(el, value)
     let timer: ReturnType<typeof setTimeout>
     let start = { x: 0, y: 0 }
-    const swallow = (event: Event) => event.stopPropagation()
     const stop = () => clearTimeout(timer)
 
     el.addEventListener('pointerdown', ({ x, y }) => {
-      el.removeEventListener('click', swallow, true)
       start = { x, y }
       stop()
       timer = setTimeout(() => {
-        el.addEventListener('click', swallow, { capture: true, once: true })
+        swallowTap()
         const action = actions.get(el)
         if (action)
           action()
