@@ -149,6 +149,6 @@ export function intentions({ api, push, use }: Platform) {
 }
 
 /** In yuan, counted in hundredths: a product of fractions is inexact. */
-export function total(price: number, number: number): string {
+function total(price: number, number: number): string {
   return (Math.round(Number((price * number * 100).toPrecision(15))) / 100).toFixed(2)
 }
