@@ -9,7 +9,7 @@ const names = async (path: string, fields = {}) => (await api(path, fields)).dat
 it.each([
   ['Company/getCompany', { type: '刀模厂' }, ['启刃模具']],
   ['Company/getCompany', { region_city: '东莞市', scale: '50-100人', keywords: '圆刀' }, ['衡栎模切', '致圆机械']],
-  ['Company/getVipCompany', {}, ['昱冲电子', '衡栎模切', '澜箔新材', '泓粘新材']],
+  ['Company/getVipCompany', {}, ['衡栎模切', '澜箔新材', '泓粘新材', '昱冲电子']],
   ['Company/getCompanyPost', { keywords: '石墨' }, ['昱冲电子', '澜箔新材', '沐石热管理']],
   ['EnCompany/getCompany', { type: 'Tooling' }, ['Dai Phat Tooling']],
   ['EnCompany/getCompany', { keywords: '模切' }, []],

@@ -6,6 +6,7 @@ import { Marks } from '../../marks'
 import { ago, contains, matches, page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
+import { membersFirst } from '../member/membership'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
 import { supply } from '../supply/supply'
@@ -80,7 +81,7 @@ export function directory({ api, use }: Platform) {
 
   api(['Company', 'EnCompany'], {
     getCompany: call => list(call),
-    getVipCompany: call => list(call, search(call).filter(({ vip_code }) => vip_code).sort((a, b) => b.vip_code - a.vip_code)),
+    getVipCompany: call => list(call, search(call).filter(({ vip_code }) => vip_code).sort(membersFirst)),
     getCompanyCover: call => list(call, search(call).filter(({ cover }) => cover.length), company => pick(company, 'cover')),
     getCompanyPost: call => offering(call, 'jobs', 'joinus', jobRow),
     getCompanyPro: call => offering(call, 'products', 'product', productRow),
@@ -128,7 +129,7 @@ export function directory({ api, use }: Platform) {
     getIndexType: () => ok(companyTypes.zh.slice(0, 5).map(name => ({ name, val: name }))),
     /** Members first, a few at a time. */
     getIndexItem: (call) => {
-      const found = search(call).sort((a, b) => b.vip_code - a.vip_code)
+      const found = search(call).sort(membersFirst)
       return ok(page(found.map(company => ({ ...row(company), main: company.main.join('、') })), call.fields, 4))
     },
   })

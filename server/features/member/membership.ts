@@ -18,6 +18,12 @@ const forResumes = [diamond, exclusive, platinum, gold]
 
 const freeQuotesPerDay = 10
 
+/** A membership is valid on its last day too. */
+export const isOver = (until: string): 0 | 1 => until < ago(0).slice(0, 10) ? 1 : 0
+
+/** Sorts members before others, the dearest level first. */
+export const membersFirst = (a: Company, b: Company) => (ofCompany[b.vip_code] ?? gold) - (ofCompany[a.vip_code] ?? gold)
+
 function memberships(person: Person, company?: Company) {
   return [
     { tab: ofCompany[company?.vip_code ?? 0], until: company?.vip_end_datetime ?? '' },
@@ -26,7 +32,7 @@ function memberships(person: Person, company?: Company) {
 }
 
 function current(person: Person, company?: Company, preferred = forOrders) {
-  const valid = memberships(person, company).filter(({ until }) => until >= ago(0).slice(0, 10))
+  const valid = memberships(person, company).filter(({ until }) => !isOver(until))
   return preferred.find(tab => valid.some(held => held.tab === tab))
 }
 
@@ -39,13 +45,13 @@ export function membershipName(person: Person, company?: Company): string {
 /** The name of an enterprise's own membership, empty without one. */
 export function levelOf({ vip_code, vip_end_datetime }: Company): string {
   const tab = ofCompany[vip_code]
-  return tab === undefined || vip_end_datetime < ago(0).slice(0, 10) ? '' : levels[tab].name
+  return tab === undefined || isOver(vip_end_datetime) ? '' : levels[tab].name
 }
 
 export const isDiamond = (company?: Company) => !!company && levelOf(company) === levels[diamond].name
 
-/** The membership as the recharge center knows it: 1 gold, 2 diamond, 3 exclusive, 5 platinum, 0 none. */
-export function rechargeCode(person: Person, company?: Company): number {
+/** The membership as the recharge center and the market know it: 1 gold, 2 diamond, 3 exclusive, 5 platinum, 0 none. */
+export function membershipCode(person: Person, company?: Company): number {
   const tab = current(person, company, forResumes)
   return tab === undefined ? 0 : [1, 5, 3, 2][tab]
 }

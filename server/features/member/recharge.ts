@@ -3,7 +3,7 @@ import { payments } from '../../payments'
 import { no, ok } from '../../replies'
 import { members } from '../enterprise/members'
 import { mine } from '../mine/mine'
-import { rechargeCode } from './membership'
+import { membershipCode } from './membership'
 import { points, recharged } from './points'
 
 /** Points and resumes for money. */
@@ -15,7 +15,7 @@ export function recharge({ api, use, options }: Platform) {
   api('auth.Chongzhi', {
     hasChongzhi: ({ user }) => ok({
       integral: options.pointsPerYuan,
-      user: { vip_type: rechargeCode(user, memberCompanyOf(user)) },
+      user: { vip_type: membershipCode(user, memberCompanyOf(user)) },
       hasChongzhi: countOf(user, recharged),
     }),
   })
@@ -32,7 +32,7 @@ export function recharge({ api, use, options }: Platform) {
 
     payappToJobs({ user, fields }) {
       const fee = Number(fields.fee)
-      if (rechargeCode(user, memberCompanyOf(user)) < 2)
+      if (membershipCode(user, memberCompanyOf(user)) < 2)
         return no(400, '企业会员才能充值简历')
       if (![1000, 2000, 3000].includes(fee))
         return no(400, '请选择简历包')

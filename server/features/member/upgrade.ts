@@ -7,7 +7,7 @@ import { ago, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { people } from '../people/people'
-import { levelOf } from './membership'
+import { isOver, levelOf } from './membership'
 import { points, recharged } from './points'
 
 /** Asks the staff for a membership that was paid by transfer. */
@@ -22,12 +22,9 @@ const platinum = 3
 const codes = [200, 103, 102, 105]
 const resumes = [0, 300, 300, 50]
 
-const today = () => ago(0).slice(0, 10)
-const isGuoqi = (until: string) => until >= today() ? 0 : 1
-
 /** A year more than what is left. */
 function yearOn(until: string) {
-  const end = new Date(isGuoqi(until) ? today() : until)
+  const end = new Date(isOver(until) ? ago(0).slice(0, 10) : until)
   end.setFullYear(end.getFullYear() + 1)
   return end.toISOString().slice(0, 10)
 }
@@ -58,8 +55,8 @@ export function upgrade({ api, use, web }: Platform) {
         code: company && levelOf(company) ? codes[vip_code] : 200,
         msg: texts.done,
         data: {
-          user: { ...pick(user, 'face', 'username', 'vip_type', 'dq_create_at'), isGuoqi: isGuoqi(user.dq_create_at) },
-          company: { vip_code, vip_end_datetime, isGuoqi: isGuoqi(vip_end_datetime) },
+          user: { ...pick(user, 'face', 'username', 'vip_type', 'dq_create_at'), isGuoqi: isOver(user.dq_create_at) },
+          company: { vip_code, vip_end_datetime, isGuoqi: isOver(vip_end_datetime) },
           dq_create_at: user.dq_create_at,
           vip_end_datetime,
           chongzhitotal: countOf(user, recharged),
@@ -80,7 +77,7 @@ export function upgrade({ api, use, web }: Platform) {
   api('auth.chongzhi', {
     payappToshengjihy({ user, fields }) {
       if (fields.fee === '365') {
-        if (user.vip_type === 1 && !isGuoqi(user.dq_create_at))
+        if (user.vip_type === 1 && !isOver(user.dq_create_at))
           return no(400, '您已是金牌会员')
         return request({
           title: '金牌会员',

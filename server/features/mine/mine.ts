@@ -6,6 +6,7 @@ import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
+import { isOver } from '../member/membership'
 import { people } from '../people/people'
 
 type Count = (user: Person) => number
@@ -81,8 +82,4 @@ export function mine({ api, use, options }: Platform) {
   })
 
   return { counts }
-}
-
-function isOver(date: string): 0 | 1 {
-  return date && new Date(date) > new Date() ? 0 : 1
 }
