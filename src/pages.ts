@@ -237,7 +237,7 @@ export const pages: Record<string, PageEntry> = {
   '/packageAI/index/index': {},
 
   '/packageKuCun/app-kc': { ownBar: true },
-  '/packageKuCun/pages/index/index': { title: '首页', ownBar: true, refresh: true },
+  '/packageKuCun/pages/index/index': { screen: '/packageKuCun/app-kc', title: '首页', ownBar: true },
   '/packageKuCun/pages/deviceSell/deviceSellDetails': { title: '设备详情', transparent: true },
   '/packageKuCun/pages/deviceSell/deviceSellProcure': { title: '采购意向' },
   '/packageKuCun/pages/materialSell/materialSellDetails': {},
