@@ -83,6 +83,12 @@ export const details = {
   stock: '/packageKuCun/pages/materialSell/materialSellDetails',
 }
 
+/** The screen where one is published; with its `id`, changed. */
+export const forms = {
+  device: '/packageKuCun/packageForm/deviceSell/deviceSell1',
+  stock: '/packageKuCun/packageForm/specialSell/specialSell1',
+}
+
 export const unknown = '暂未填写'
 
 export const priceOf = ({ price, pri_unit }: ListingRow) => `￥${price}${pri_unit}`

@@ -109,6 +109,12 @@ export const details = {
   stock: '/packageKuCun/packageBase/materialBuy/materiaDetails',
 }
 
+/** The screen where one is published; with its `id`, changed. */
+export const forms = {
+  device: '/packageKuCun/packageForm/deviceBuy/deviceBuy1',
+  stock: '/packageKuCun/packageForm/specialBuy/specialBuy1',
+}
+
 /** Each kind is dated in its own way. */
 export const timeOf = {
   device: ({ update_at }: RequestRow) => update_at,
