@@ -1,6 +1,6 @@
 import { get } from '@/composables/api'
 
-export interface PartnerGroup {
+interface PartnerGroup {
   name: string
   partner: { id: number, name: string, photo_pic: string }[]
 }
