@@ -37,6 +37,18 @@ test('a report is paid for once, then read and found again', async ({ phone }) =
   await expect(phone.screen).toContainText('1/')
 })
 
+test('a membership bought on the way opens the report', async ({ phone }) => {
+  await phone.signIn(3)
+  await phone.open('/packageJichu/baogao/baogaoPDF2?id=1')
+  await phone.button('升级会员免费阅读').click()
+  await phone.button('立即开通').last().click()
+  await phone.cashier.getByText('立即支付').first().click()
+  await expect(phone.toast).toHaveText('支付成功！')
+  await phone.browser.goBack()
+  await phone.button('确定阅读').click()
+  await expect(phone.screen).toContainText('1/')
+})
+
 test('a whole report is read on from chapter to chapter, as far as the user may', async ({ phone }) => {
   await phone.signIn(3)
   await phone.open('/packageJichu/baogao/baogaoIndex')
