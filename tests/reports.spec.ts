@@ -63,6 +63,7 @@ test('a whole report is read on from chapter to chapter, as far as the user may'
   await expect(phone.screen).toContainText('下游：终端客户')
   await phone.button('下一篇').click()
   await expect(phone.toast).toHaveText('开通会员后可阅读全部章节')
+  await phone.browser.reload()
   await expect(phone.screen).toContainText('下游：终端客户')
   await phone.button('上一篇').click()
   await expect(phone.screen).toContainText('中游：加工制造')
