@@ -33,6 +33,19 @@ function chineseFont({ context }: PDFDocument) {
 
 const hex = (text: string, digits: number) => Array.from(text, letter => letter.charCodeAt(0).toString(16).padStart(digits, '0')).join('')
 
+/** Where each column of a table begins: they share its width by their longest cells. */
+function columnsOf(rows: string[][]) {
+  const lengthOf = (text: string) => text.length - (text.match(/[\x20-\x7E]/g)?.length ?? 0) / 2
+  const longest = rows[0].map((_, column) => 1 + Math.max(...rows.map(row => lengthOf(row[column]))))
+  const whole = longest.reduce((sum, length) => sum + length)
+  let end = 0
+  return longest.map((length) => {
+    const begin = end
+    end += length / whole * inner
+    return begin
+  })
+}
+
 /** A PDF with these blocks, one below the other. */
 export async function makePdf(title: string, blocks: Block[]): Promise<Uint8Array> {
   const pdf = await PDFDocument.create()
@@ -100,7 +113,7 @@ export async function makePdf(title: string, blocks: Block[]): Promise<Uint8Arra
     if ('title' in block) {
       room(40)
       paragraph(block.title, 22)
-      paragraph(block.note, 11, soft)
+      paragraph(block.note, 12, soft)
     }
     else if ('heading' in block) {
       together(180)
@@ -109,7 +122,7 @@ export async function makePdf(title: string, blocks: Block[]): Promise<Uint8Arra
       room(8)
     }
     else if ('text' in block) {
-      paragraph(`\u3000\u3000${block.text}`, 11.5)
+      paragraph(`\u3000\u3000${block.text}`, 14)
     }
     else if ('bars' in block) {
       const longest = inner - 130
@@ -119,19 +132,20 @@ export async function makePdf(title: string, blocks: Block[]): Promise<Uint8Arra
       for (const [name, value] of block.bars) {
         const length = Math.round(value / most * longest)
         room(24)
-        write(name, margin, y + 4, 10)
+        write(name, margin, y + 4, 12)
         fill(red, margin + 70, y, length, 15)
-        write(`${value}${block.unit}`, margin + 78 + length, y + 4, 10, soft)
+        write(`${value}${block.unit}`, margin + 78 + length, y + 4, 12, soft)
       }
     }
     else {
       together(16 + block.rows.length * 20)
       room(16)
+      const columns = columnsOf(block.rows)
       for (const [index, row] of block.rows.entries()) {
         room(20)
         if (index % 2 === 0)
           fill(pale, margin, y - 6, inner, 20)
-        row.forEach((cell, column) => write(cell, margin + 6 + column * inner / row.length, y, 9.5))
+        row.forEach((cell, column) => write(cell, margin + 6 + columns[column], y, 11.5))
       }
     }
   }
