@@ -34,7 +34,6 @@ export function useChoices(goods: Goods) {
   const api = useApi({ ...lookups[goods], getBrand })
   const categories = ref<Category[]>([])
   const brands = ref<string[]>([])
-  const units = ref<UnitPair[]>([])
 
   async function loadCategories() {
     categories.value = await api.getCategory()
@@ -44,15 +43,24 @@ export function useChoices(goods: Goods) {
     brands.value = (await api.getBrand()).map(({ name }) => name)
   }
 
-  async function loadUnits() {
-    units.value = await api.getUnit()
-  }
-
   loadCategories()
   if (goods === 'device')
     loadBrands()
 
-  return { categories, brands, units, loadCategories, loadUnits }
+  return { categories, brands, loadCategories }
+}
+
+/** In what goods are counted and priced. */
+export function useUnits(goods: Goods) {
+  const api = useApi(lookups[goods])
+  const units = ref<UnitPair[]>([])
+
+  async function loadUnits() {
+    units.value = await api.getUnit()
+  }
+  loadUnits()
+
+  return { units, loadUnits }
 }
 
 /** By what goods are found besides words and a place. */
