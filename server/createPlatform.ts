@@ -79,7 +79,7 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
 
 async function answer(action: Action, call: Call, path: string): Promise<Reply> {
   if (path.startsWith('auth.') && !call.user)
-    return no(401, ['登录已失效，请重新登录', 'Please sign in again'])
+    return no(401, call.token ? ['登录已失效，请重新登录', 'Please sign in again'] : ['请先登录', 'Please sign in first'])
   try {
     return await action(call)
   }
