@@ -10,7 +10,7 @@ afterEach(() => unmount())
 
 function show(filter: Component, props: object) {
   const app = createApp(() => h(filter, props))
-  app.provide(pageKey, { path: '/', query: {} } as any)
+  app.provide(pageKey, { path: '/', query: {}, events: { hide: new Set() } } as any)
   app.mount(document.body.appendChild(document.createElement('div')))
   unmount = () => app.unmount()
 }
