@@ -6,7 +6,9 @@ import { get, post } from '@/composables/api'
 export interface JobForm {
   /** empty until it has been published */
   id: number | ''
-  user_id: number | ''
+  /** who has written it; the international edition calls it `uuid` */
+  user_id?: number | ''
+  uuid?: number | ''
   /** 0 full-time, 1 part-time */
   job_type: number
   job_title: string
@@ -56,10 +58,10 @@ const ofItsKind = {
   period: '',
 } as const
 
-export function newJob(): JobForm {
+export function newJob(en: boolean): JobForm {
   return {
     id: '',
-    user_id: '',
+    [en ? 'uuid' : 'user_id']: '',
     job_type: 0,
     job_title: '',
     job_cate_id_1: '',

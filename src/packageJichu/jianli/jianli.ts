@@ -146,8 +146,8 @@ export const auth = {
   addReport: post('/api/v3.auth.jobs/addReport', 'toast', { loading: true }),
 }
 
-/** How lately somebody was there. */
-export const activityOf = ({ update_at, activity }: Pick<Resume, 'update_at' | 'activity'>, en: boolean) => update_at ? `${timeAgo(update_at, en)}活跃` : activity
+/** How lately somebody was there. The international server has it in words. */
+export const activityOf = ({ update_at, activity }: Pick<Resume, 'update_at' | 'activity'>, en: boolean) => update_at && !(en && activity) ? `${timeAgo(update_at, en)}活跃` : activity
 
 /** A beginning and an end as 2019.7-2021.6. */
 export const periodOf = (from: string, to: string) => [from, to].map(month => month.replace('/', '.')).join('-')
