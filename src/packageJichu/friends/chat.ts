@@ -132,7 +132,7 @@ export const auth = {
   buyJobs: get<{ phone: string }>('/api/v3.auth.jobs/buyJobs', 'always'),
   /** notes that the job seeker has been called */
   callphone: get('/api/v3.auth.jobs/callPhone', 'always'),
-  getAudition: get<Invitation>('/api/v3.auth.joinus/getAudition', 'data'),
+  getAudition: get<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
   getJoinusItem: get<OfferedJob[]>('/api/v3.auth.joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),
   pushAuditionMsg: post('/api/v3.auth.joinus/pushAuditionMsg', 'always'),

@@ -63,7 +63,7 @@ export const myJobs = {
 
 export const auth = {
   getJoinusItem: get<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
-  getAudition: get<Invitation>('/api/v3.auth.(En)joinus/getAudition', 'data'),
+  getAudition: get<Invitation>('/api/v3.auth.(En)joinus/getAudition', 'toast'),
   audition: post<number>('/api/v3.auth.(En)joinus/audition', 'toast'),
   pushAuditionMsg: post('/api/v3.auth.(En)joinus/pushAuditionMsg', 'always'),
   deliverLst: get<Groups<Application>>('/api/v3.auth.(En)joinus/deliverLst', 'data'),
