@@ -1,7 +1,7 @@
 import type { Pictures } from './draw'
 import { letter } from './brand'
 import { accent, canvas, gradient, icon, text } from './draw'
-import { orders, press, seekers, works } from './scenes'
+import { orders, press, seekers } from './scenes'
 import { softShadow, star, tick } from './things'
 
 const white = (words: string, x: number, y: number, size: number, more = '') => text(words, x, y, size, '#fff', `font-weight="700" ${more}`)
@@ -21,8 +21,6 @@ function board(first: string, second: string) {
     width: 1125,
   }
 }
-
-const poster = `<g transform="translate(24 30) scale(.44)"><rect width="100" height="100" rx="23" fill="#fff" opacity=".2"/>${letter}</g>`
 
 function language(code: string, from: string, to: string) {
   return {
@@ -55,9 +53,6 @@ export const covers: Pictures = {
       <g transform="translate(146 30) scale(.61)"><circle cx="188" cy="215" r="176" fill="#fff" opacity=".16"/>${press}${orders}</g>`),
     width: 750,
   },
-
-  'static/image/poster-head.jpg': { svg: red(205, `${poster}${white('Korvane', 78, 60, 25)}${text('模切行业的好帮手', 24, 112, 19, '#fff', 'font-weight="700"')}${text('找订单 · 找工作 · 找厂家', 24, 138, 13, '#fff', 'opacity=".9"')}<circle cx="292" cy="122" r="84" fill="#fff" opacity=".22"/><g transform="translate(206 12) scale(.46)">${works}</g>`), width: 750 },
-  'static/image/share-ground.jpg': { svg: canvas(311, 355, `<defs>${gradient('red', '#ff7a4d', '#e5290d', 'across')}</defs><rect width="311" height="355" fill="url(#red)"/><g fill="#fff"><circle cx="290" cy="20" r="120" opacity=".08"/><circle cx="20" cy="350" r="120" opacity=".07"/></g><g opacity=".13" transform="translate(150 190) scale(1.7)">${letter}</g>`), width: 933 },
 
   'en_packageJichu/static/img/language-en.png': language('EN', '#6aa8ff', '#3a6ff0'),
   'en_packageJichu/static/img/language-zh.png': language('中', '#ff8a5c', accent),

@@ -31,7 +31,6 @@ function folder(path: string, draw: Draw, pictures: Record<string, string>): Pic
 
 const colour = (width: number): Draw => name => plain(name, '', width)
 const line = (color: string, width = 60): Draw => name => plain(name, color, width)
-const arrow = (color: string) => ({ svg: canvas(10, 6, `<path d="M1.3 1h7.4L5 5.2z" fill="${color}" stroke="${color}" stroke-width="1" stroke-linejoin="round"/>`), width: 30 })
 
 const market = 'packageKuCun/static/img'
 const marketColour = '#13B5A9'
@@ -97,10 +96,6 @@ export const icons: Pictures = {
     'sc-zhiwei': 'ph:briefcase',
     'sc-zixun': 'ph:newspaper',
     'ck-baogao': 'ph:chart-bar',
-    'maichu': 'ph:storefront',
-    'goumai': 'ph:shopping-cart',
-    'shebei': 'ph:printer',
-    'kucun': 'ph:stack',
   }),
   'static/image/icon/mine/kefu.png': plain('fluent:headset-48', '', 144),
 
@@ -114,8 +109,6 @@ export const icons: Pictures = {
     'order-ck-icon': 'ph:eye',
     'order-pl-icon': 'ph:chat-circle-text',
   }),
-  'static/image/icon/sanjiao-icon.png': arrow('#333'),
-  'static/image/icon/sanjiao-HL-icon.png': arrow(accent),
 
   ...tab('static/image/icon/supply/cate1', 'ph:stack'),
   ...tab('static/image/icon/supply/cate2', 'ph:scissors'),
@@ -187,8 +180,5 @@ export const icons: Pictures = {
     'device-sell': 'trade:machine',
     'material-sell': 'trade:parcel',
   }),
-  [`${market}/collect_icon.png`]: plain('ph:star', '#333', 72),
-  [`${market}/collect_icon_HL.png`]: plain('ph:star-fill', marketColour, 72),
-  [`${market}/sanjiao-HL-KC-icon.png`]: arrow(marketColour),
   [`${market}/baozhang.png`]: plain('ph:shield-check-fill', marketColour, 48),
 }

@@ -71,7 +71,6 @@ const nobody = canvas(100, 100, '<rect width="100" height="100" fill="#ffe6de"/>
 
 export const avatars: Pictures = {
   'static/image/avatar1.png': { svg: nobody, width: 300 },
-  'packageForm/static/img/avatar-mo.png': { svg: nobody, width: 300 },
   'static/Member/face/avatar1.png': avatar('founder'),
   'static/Member/face/avatar2.png': avatar('buyer'),
   'static/Member/face/avatar3.png': avatar('engineer'),
