@@ -1,5 +1,5 @@
 import type { Paged } from '@/composables/api'
-import type { UserData } from '@/packageJichu/order/order'
+import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 
 /** Goods that somebody looks for, as lists show them. */

@@ -1,5 +1,5 @@
 import type { Paged } from '@/composables/api'
-import type { UserData } from '@/packageJichu/order/order'
+import type { UserData } from '@/utils/script/session'
 import { get } from '@/composables/api'
 
 /** What is handed over. */

@@ -1,5 +1,5 @@
 import type { Device, OwnPlant } from '@/packageAdded/enterpriseTransfer/enterpriseTransfer'
-import type { UserData } from '@/packageJichu/order/order'
+import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 
 /** Premises as their owner describes them. */

@@ -1,5 +1,5 @@
 import type { EduEntry, ResumeRecord, WorkEntry } from '@/packageJichu/jianli/jianli'
-import type { UserData } from '@/packageJichu/order/order'
+import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 import { educations } from '@/packageJichu/jianli/jianli'
 

@@ -1,5 +1,6 @@
 import type { Pair } from '@/composables/edition'
-import type { Category, UserData } from '@/packageJichu/order/order'
+import type { Category } from '@/packageJichu/order/order'
+import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 
 /** An order as its buyer writes it. */

@@ -1,6 +1,7 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
 import type { CommentPage, Comment as OrderComment } from '@/composables/comments'
+import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 import { joinPlace } from '@/utils/place'
 
@@ -83,21 +84,6 @@ export interface BuyerContact {
   lx_company: string
   lx_xingming: string
   lx_phone: string
-}
-
-/** The signed-in user, as forms are filled in for them. */
-export interface UserData {
-  username: string
-  phone: string
-  company: string
-  position: string
-  cid: number
-  face: string
-  /** points */
-  jifen: number
-  s_province: string
-  s_city: string
-  s_county: string
 }
 
 export interface RankedBuyer {

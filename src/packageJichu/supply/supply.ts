@@ -1,7 +1,7 @@
 import type { PromotedSupplier } from '../enterprise/enterprise'
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
-import type { UserData } from '@/packageJichu/order/order'
+import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 import { thumb } from '@/platform/settings'
 

@@ -11,6 +11,21 @@ export interface User {
   token: { token: string }
 }
 
+/** The signed-in user, as forms are filled in for them. */
+export interface UserData {
+  username: string
+  phone: string
+  company: string
+  position: string
+  cid: number
+  face: string
+  /** points */
+  jifen: number
+  s_province: string
+  s_city: string
+  s_county: string
+}
+
 /** The server has ended this sign-in; what the phone keeps of it counts for nothing. */
 const ENDED = 'EndedToken'
 
