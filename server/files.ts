@@ -77,8 +77,7 @@ export function files({ web }: Platform) {
   }
 }
 
-/** The middle of a picture in this size; what can't be read as a picture stays as it is. */
-/** A side of no length follows the other. */
+/** The middle of a picture in this size; a side of no length follows the other. What can't be read as a picture stays as it is. */
 async function thumbnail(file: Pick<StoredFile, 'type' | 'body'>, width: number, height: number) {
   const [w, h] = [width, height].map(length => length ? Math.round(Math.min(Math.max(length, 1), widestThumbnail)) : undefined)
   const body = await sharp(file.body).rotate().resize(w, h).webp().toBuffer().catch(() => undefined)
