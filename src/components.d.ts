@@ -23,6 +23,7 @@ declare module 'vue' {
     ChoiceField: typeof import('./components/form/ChoiceField.vue')['default']
     CityScreen: typeof import('./components/list/CityScreen.vue')['default']
     CitySelect: typeof import('./components/form/city-select.vue')['default']
+    CollectAction: typeof import('./components/page/CollectAction.vue')['default']
     CommentThread: typeof import('./components/record/CommentThread.vue')['default']
     ContactPhoneField: typeof import('./components/form/ContactPhoneField.vue')['default']
     ContactSheet: typeof import('./components/sheet/ContactSheet.vue')['default']
