@@ -12,7 +12,7 @@ afterEach(() => unmount())
 /** Shows a component on a page and waits for its region table. */
 async function show(path: string, component: Component, props: object) {
   const app = createApp(() => h(component, props))
-  app.provide(pageKey, { path, query: {}, international: isInternational(path), events: { show: new Set() } } as any)
+  app.provide(pageKey, { path, query: {}, international: isInternational(path), events: { show: new Set(), hide: new Set() } } as any)
   app.mount(document.body.appendChild(document.createElement('div')))
   unmount = () => app.unmount()
   await vi.dynamicImportSettled()
