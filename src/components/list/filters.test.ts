@@ -1,5 +1,5 @@
 import type { Component } from 'vue'
-import { afterEach, expect, it } from 'vitest'
+import { afterEach, expect, it, vi } from 'vitest'
 import { createApp, h, nextTick, reactive } from 'vue'
 import { pageKey } from '@/platform/pages'
 import GroupFilter from './GroupFilter.vue'
@@ -71,4 +71,11 @@ it.each([
   show(TreeFilter, { tree, fields: ['category', 'part'], label: '职位', title: '职位筛选', modelValue: query })
   await tap('职位', ...taps)
   expect([Object.values(query), text('button')]).toEqual([ids, label])
+})
+
+it('a category that hasn\'t come chooses nothing', async () => {
+  const onConfirm = vi.fn()
+  show(TreeFilter, { tree: [], fields: ['category', 'part'], label: '职位', title: '职位筛选', modelValue: {}, onConfirm })
+  await tap('职位', '确定')
+  expect(onConfirm).not.toHaveBeenCalled()
 })
