@@ -9,7 +9,7 @@ test('an answer grows as it is written, brings records that open, and leads on',
 
   await phone.tap('上市公司的模切厂有哪些？')
   await expect(answers).toContainText('按“模切厂”')
-  await expect(answers).not.toContainText('为您找到10条企业，先看看')
+  await expect(answers).not.toContainText('为您找到3条企业')
 
   // One question at a time: the next one waits in the field.
   await phone.tap('查看更多企业>')
@@ -50,6 +50,9 @@ test('an answer that breaks off is seen as such and can be asked for again; leav
   options.assistant = 'mute'
   await phone.button('重新加载').click()
   await expect(answers).toContainText('没有收到回答')
+  options.assistant = 'error'
+  await phone.button('重新加载').click()
+  await expect(answers).toContainText('服务繁忙')
   options.assistant = 'well'
   await phone.button('重新加载').click()
   await expect(answers).toContainText('就可以开始使用了')

@@ -15,7 +15,7 @@ export interface Answer {
   suggestions: { text: string }[]
   /** the conversation it belongs to */
   sessionId: string
-  /** `failed`: it broke off, or there was nothing in it */
+  /** `failed`: it broke off, there was nothing in it, or only what went wrong */
   state: 'writing' | 'complete' | 'failed'
 }
 
@@ -37,12 +37,15 @@ export function useAssistant() {
   onScopeDispose(stop)
 
   async function read(answer: Answer, question: Record<string, string>, stream: AbortController) {
+    let wrong = false
     try {
       for await (const { event = '', data } of eventStream(`${settings.baseUrl}/api/v3.aichat/stream`, question, stream)) {
         if (event === 'done') {
-          answer.state = answer.text || answer.cards ? 'complete' : 'failed'
+          if (!wrong && (answer.text || answer.cards))
+            answer.state = 'complete'
           break
         }
+        wrong ||= event === 'error'
         additions[event]?.(answer, JSON.parse(data))
       }
     }
@@ -62,7 +65,7 @@ export function useAssistant() {
     ask(message: string, talk: { session_id?: string, user_id?: string } = {}): Answer {
       stop()
       running = new AbortController()
-      const next = reactive<Answer>({ text: '', intent: '', params: {}, suggestions: [], sessionId: '', state: 'writing' })
+      const next = reactive<Answer>({ text: '', intent: '', params: {}, suggestions: [], sessionId: talk.session_id ?? '', state: 'writing' })
       answer.value = next
       read(next, { message, ...talk }, running)
       return next
