@@ -12,9 +12,9 @@ async function ask(message: string, session_id = '') {
 }
 
 it.each([
-  ['上市公司的模切厂有哪些？', 'HOT_COMPANIES', { keywords: '模切厂' }],
+  ['上市公司的模切厂有哪些？', 'HOT_COMPANIES', { rongzi: '已上市', keywords: '模切厂' }],
   ['最近行业有哪些正在进行的活动？', 'SEARCH_ACTIVITY', {}],
-  ['帮我推荐几家在东莞薪资约8-12K的模切师傅岗位', 'SEARCH_JOINUS', { pay: '8-12', keywords: '东莞' }],
+  ['帮我推荐几家在东莞薪资约8-12K的模切师傅岗位', 'SEARCH_JOINUS', { pay: '8-12', keywords: '东莞 模切师傅' }],
   ['帮我推荐一些有十年以上经验的模切工程师', 'SEARCH_RESUME', { job_suffer: '5-10', keywords: '模切工程师' }],
   ['最近行业里有什么值得关注的新闻？', 'SEARCH_NEWS', {}],
   ['如何注册账号？', 'HEIP_INFO', {}],

@@ -77,7 +77,7 @@ export function enterprise({ api, use }: Platform) {
       main: main.split(','),
       cover: [picture('building', index), picture('workshop', index), picture('store', index), picture(subjectOf(main), index)],
       scale,
-      rongzi: english ? 'No financing required' : '未融资',
+      rongzi: english ? 'No financing required' : scale === '200-250人' ? '已上市' : '未融资',
       nature: english ? 'Private' : '民营',
       region_province,
       region_city,

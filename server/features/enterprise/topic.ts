@@ -1,6 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Topic } from '../assistant/topic'
 import type { Company } from './enterprise'
+import { matches } from '../../records'
 import { recruitment } from '../recruitment/recruitment'
 import { supply } from '../supply/supply'
 import { enterprise } from './enterprise'
@@ -27,10 +28,11 @@ export function companyTopic({ use }: Platform): Topic<Company> {
     words: /企业|公司|厂家?|供应商/,
     lists: [[/热门|知名|上市/, 'HOT_COMPANIES'], [/./, 'SEARCH_COMPANY']],
     single: 'COMPANY_INFO',
-    search,
+    search: call => search(call).filter(company => matches(company, call.fields, ['rongzi'])),
     row,
     whole: company => ({ ...row(company), main: company.main }),
     names: ({ name, alias }) => [name, alias],
+    filters: question => ({ rongzi: /上市/.test(question) ? '已上市' : '' }),
     about,
     dealings: [
       { words: /联系|电话/, intent: 'COMPANY_CONTACT', ask: '怎么联系', description: '企业主页上有负责人的名片和联系方式。', tips: ['点击上面的企业，打开企业主页', '在联系人一栏选择要找的人', '点击“在线沟通”或“获取电话”'] },
