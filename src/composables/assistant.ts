@@ -15,13 +15,15 @@ export interface Answer {
   suggestions: { text: string }[]
   /** the conversation it belongs to */
   sessionId: string
-  /** `failed`: it broke off, there was nothing in it, or only what went wrong */
+  /** what went wrong, in the server's words */
+  problem: string
+  /** `failed`: it broke off, there was nothing in it, or something went wrong */
   state: 'writing' | 'complete' | 'failed'
 }
 
 /** What each event of the stream adds to the answer; there may be others. */
 const additions: Record<string, (answer: Answer, said: any) => void> = {
-  error: (answer, { message }) => answer.text = message || answer.text,
+  error: (answer, { message }) => answer.problem = message || answer.problem,
   session: (answer, { session_id }) => answer.sessionId = session_id || answer.sessionId,
   intent: (answer, { intent, params }) => intent && Object.assign(answer, { intent, params: params || {} }),
   text: (answer, { content }) => answer.text += content || '',
@@ -37,15 +39,13 @@ export function useAssistant() {
   onScopeDispose(stop)
 
   async function read(answer: Answer, question: Record<string, string>, stream: AbortController) {
-    let wrong = false
     try {
       for await (const { event = '', data } of eventStream(`${settings.baseUrl}/api/v3.aichat/stream`, question, stream)) {
         if (event === 'done') {
-          if (!wrong && (answer.text || answer.cards))
+          if (!answer.problem && (answer.text || answer.cards))
             answer.state = 'complete'
           break
         }
-        wrong ||= event === 'error'
         additions[event]?.(answer, JSON.parse(data))
       }
     }
@@ -65,7 +65,7 @@ export function useAssistant() {
     ask(message: string, talk: { session_id?: string, user_id?: string } = {}): Answer {
       stop()
       running = new AbortController()
-      const next = reactive<Answer>({ text: '', intent: '', params: {}, suggestions: [], sessionId: talk.session_id ?? '', state: 'writing' })
+      const next = reactive<Answer>({ text: '', intent: '', params: {}, suggestions: [], sessionId: talk.session_id ?? '', problem: '', state: 'writing' })
       answer.value = next
       read(next, { message, ...talk }, running)
       return next
