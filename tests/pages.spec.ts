@@ -86,6 +86,22 @@ test('on the first page too, back closes a sheet before it leaves the app', asyn
   await expect(browser).toHaveURL('about:blank')
 })
 
+test('the second tap of a double tap is lost on what the first has opened', async ({ phone }) => {
+  async function doubleTap(text: string) {
+    const { x, y, width, height } = (await phone.screen.getByText(text).first().boundingBox())!
+    for (const pause of [200, 500]) {
+      await phone.browser.mouse.click(x + width / 2, y + height / 2)
+      await phone.browser.waitForTimeout(pause)
+    }
+  }
+  await phone.signIn()
+  await phone.open('/pages/index/mine')
+  await expect(phone.screen).toContainText('陈立衡')
+  await doubleTap('我的订单')
+  await expect(phone.screen).toContainText('发布新订单')
+  expect(phone.address).toBe('/packageManage/order/gl-order')
+})
+
 test('back also closes a sheet that has opened under another page', async ({ phone }) => {
   const answer = await phone.delay(/getHomeads/)
   await phone.open('/pages/index/index')

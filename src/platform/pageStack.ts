@@ -2,6 +2,7 @@ import type { Page } from './page'
 import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress, withQuery } from './address'
+import { guardTap } from './doubleTap'
 import { onForeground } from './foreground'
 import { browserHistory } from './history'
 import { kept, saveKept } from './kept'
@@ -92,6 +93,7 @@ function change(step: () => void): Promise<Page> {
     }
     page.late = false
     page.events.show.forEach(run => run())
+    guardTap()
     awaitBack()
   }
   return page.ready.then(() => page)

@@ -1,0 +1,17 @@
+const DOUBLE = 400
+
+/** The last tap */
+let last: Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'> = { timeStamp: -DOUBLE, clientX: 0, clientY: 0 }
+addEventListener('click', event => last = event, true)
+
+/** Something else has come up, or gone: the second tap of a double tap wasn't meant for what lies under the finger now. */
+export function guardTap() {
+  const left = last.timeStamp + DOUBLE - new Event('').timeStamp
+  if (left <= 0)
+    return
+  const guard = document.createElement('div')
+  guard.className = 'tap-guard'
+  Object.assign(guard.style, { left: `${last.clientX}px`, top: `${last.clientY}px`, animationDuration: `${left}ms` })
+  guard.addEventListener('animationend', () => guard.remove())
+  document.body.append(guard)
+}
