@@ -64,7 +64,7 @@ export const covers: Pictures = {
   'packageJichu/static/img/jianli-goumai.png': { svg: moment('fluent:contact-card-48', `<circle cx="142" cy="134" r="20" fill="#ffb23e"/>${icon('ph:coins-fill', 129, 121, 26, '#fff')}`), width: 480 },
   'packageJichu/static/img/jianli-lianxi.png': { svg: moment('fluent:contact-card-48', `<circle cx="142" cy="134" r="20" fill="#12b07c"/>${icon('ph:phone-fill', 129, 121, 26, '#fff')}`), width: 480 },
   'packageManage/static/img/wx-news-bg.png': { svg: canvas(110, 96, `<g opacity=".2">${icon('ph:wechat-logo-fill', 14, 4, 96, '#10b95a')}</g>`), width: 330 },
-  'packageManage/static/img/wx-news-bg2.png': { svg: canvas(375, 667, `<defs>${gradient('green', '#2fd27a', '#0fae59')}</defs><rect width="375" height="667" fill="url(#green)"/><g fill="#fff"><circle cx="340" cy="60" r="130" opacity=".08"/><circle cx="10" cy="600" r="150" opacity=".08"/></g><g opacity=".1" transform="rotate(-14 90 130)">${icon('ph:wechat-logo-fill', -20, 40, 200, '#fff')}</g>`), width: 750 },
+  'packageManage/static/img/wx-news-bg2.png': { svg: canvas(375, 667, `<defs>${gradient('red', '#ff6a45', '#f2270c')}</defs><rect width="375" height="667" fill="url(#red)"/><g fill="#fff"><circle cx="340" cy="60" r="130" opacity=".08"/><circle cx="10" cy="600" r="150" opacity=".08"/></g><g opacity=".1" transform="rotate(-14 90 130)">${icon('ph:wechat-logo-fill', -20, 40, 200, '#fff')}</g>`), width: 750 },
   'static/upload/resume-invite.jpg': {
     svg: red(300, `${white('填简历 找好工作', 187.500, 54, 30, 'text-anchor="middle"')}${text('模切行业高薪职位主动找你', 187.500, 80, 15, '#fff', 'text-anchor="middle" opacity=".92"')}
       <g transform="translate(67 54) scale(.64)"><circle cx="188" cy="218" r="176" fill="#fff" opacity=".12"/>${seekers}</g>`, '#f03a18'),
