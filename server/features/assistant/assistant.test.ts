@@ -18,6 +18,7 @@ it.each([
   ['帮我推荐一些有十年以上经验的模切工程师', 'SEARCH_RESUME', { job_suffer: '5-10', keywords: '模切工程师' }],
   ['最近行业里有什么值得关注的新闻？', 'SEARCH_NEWS', {}],
   ['如何注册账号？', 'HEIP_INFO', {}],
+  ['发布订单需要企业认证吗？', 'HEIP_INFO', {}],
   ['圆刀机调机师傅这个职位怎么应聘', 'APPLY_JOB', {}],
 ])('understands %s', async (question, intent, params) => {
   expect((await ask(question)).intent).toEqual({ intent, params })

@@ -33,6 +33,12 @@ export function assistant({ web, use, options }: Platform) {
 
   const called = ({ name, names }: Topic, record: object) => `${name}“${names(record)[0]}”`
 
+  /** What the help tells of is a question already. */
+  function askAbout(topic: Topic, record: object) {
+    const [title] = topic.names(record)
+    return topic === help ? `${title}？` : `${called(topic, record)}怎么样？`
+  }
+
   function answer(question: string, session: string): Answer {
     const [, job] = /^生成(.+)的岗位职责$/.exec(question) ?? []
     if (job)
@@ -52,7 +58,7 @@ export function assistant({ web, use, options }: Platform) {
         intent,
         params,
         cards: rows.slice(0, 3).map(row),
-        suggestions: rows.slice(0, 2).map(record => `${called(topic, record)}怎么样？`),
+        suggestions: rows.slice(0, 2).map(record => askAbout(topic, record)),
       }
     }
 

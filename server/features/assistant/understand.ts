@@ -50,6 +50,10 @@ const named = ({ names }: Topic, rows: object[], question: string) => rows.find(
 
 /** What a question means; `last` is what was talked of before. */
 export function understand(question: string, topics: Topic[], help: Topic, last?: Subject): Meaning | undefined {
+  const article = named(help, look(help, '').rows, question)
+  if (article)
+    return { topic: help, record: article }
+
   // What stands in quotes is the name of a record.
   const said = question.replace(/“.*”/, '')
   const topic = topicOf(said, topics)
@@ -66,6 +70,5 @@ export function understand(question: string, topics: Topic[], help: Topic, last?
     return found && { topic, ...found }
 
   const helpful = look(help, question)
-  const article = helpful.rows.length === 1 ? helpful.rows[0] : named(help, helpful.rows, question)
-  return article ? { topic: help, record: article } : { topic: help, ...helpful }
+  return helpful.rows.length === 1 ? { topic: help, record: helpful.rows[0] } : { topic: help, ...helpful }
 }
