@@ -77,7 +77,7 @@ export const base = {
 }
 
 /** For a `<FactList>`. */
-export function contactFacts({ username, phone, department, position }: Contact, en: boolean) {
-  const labels = en ? ['Full name：', 'Phone：', 'Department：', 'Position：'] : ['联系姓名：', '联系电话：', '所在部门：', '公司职位：']
+export function contactFacts({ username, phone, department, position }: Contact, en: boolean, name = 'Full name：') {
+  const labels = en ? [name, 'Phone：', 'Department：', 'Position：'] : ['联系姓名：', '联系电话：', '所在部门：', '公司职位：']
   return [username, phone, department, position].map((value, i) => [labels[i], value] as const)
 }
