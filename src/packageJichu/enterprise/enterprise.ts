@@ -140,5 +140,5 @@ export const base = {
 export const auth = {
   addCollect: post('/api/v3.auth.(En)company/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)company/delCollect', 'always'),
-  getCollect: get<Paged<{ id: number, company: Enterprise }>>('/api/v3.auth.(En)company/getCollect', 'toast'),
+  getCollect: get<Paged<{ id: number, company: Enterprise | null }>>('/api/v3.auth.(En)company/getCollect', 'toast'),
 }

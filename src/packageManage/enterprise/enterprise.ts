@@ -36,7 +36,8 @@ export interface Membership extends Staff {
   totalcount: number
   /** those who wait for a review */
   daitotalcount: number
-  company: Enterprise & {
+  /** missing when the platform has taken it away */
+  company?: Enterprise & {
     /** 0 under review, 1 certified, 2 refused */
     status: number
     status_opinion: string
