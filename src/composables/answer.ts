@@ -10,9 +10,15 @@ let waiting: { name: keyof AppEvents, value: any, position: number } | undefined
 /** Gives the function by which an editor or a chooser hands something back to the page that has opened it. */
 export function useAnswering() {
   const position = inject(pageKey)!.position - 1
+  const below = () => stack.find(page => page.position === position)
+  /** not open any more after a reload */
+  const opener = below()
 
   return <K extends keyof AppEvents>(name: K, value: AppEvents[K]) => {
-    waiting = stack.some(page => page.position === position) ? undefined : { name, value, position }
+    // It has been closed, and another page may stand in its place.
+    if (opener && below() !== opener)
+      return
+    waiting = below() ? undefined : { name, value, position }
     events.emit(name, value)
   }
 }
