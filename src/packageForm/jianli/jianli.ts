@@ -37,8 +37,6 @@ export interface ExampleText {
   text: string
 }
 
-/** The texts of a choice as tags; the text is what is stored. */
-export const tagsOf = (names: readonly string[]) => names.map(name => ({ id: name, name }))
 export const sexes = { zh: ['男', '女'], en: ['man', 'woman'] }
 
 export function newExpectations(): Expectations {
