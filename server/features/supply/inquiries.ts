@@ -13,7 +13,11 @@ export function inquiries({ api, use, push }: Platform) {
   const { products, row } = use(supply)
   const inquiries = new Records<Inquiry>()
 
-  const shown = (inquiry: Inquiry) => ({ ...inquiry, product: row(inquiry.product), puuid: inquiry.product.uuid })
+  /** Names who offers the product only if that is an enterprise, not for an entry of the older directory. */
+  function shown(inquiry: Inquiry) {
+    const { company, ...product } = row(inquiry.product)
+    return { ...inquiry, product: { ...product, ...product.c_id && { company } }, puuid: inquiry.product.uuid }
+  }
 
   function ask(user: Person, product: Product, values: Partial<Inquiry>) {
     return inquiries.add({ ...pick(user, 'username', 'position', 'company', 'phone'), uuid: user.id, edition: product.edition, product, content: '', reply: '', ...values })

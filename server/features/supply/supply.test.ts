@@ -73,3 +73,11 @@ it('shows an inquiry to its two sides, and takes one answer from the supplier', 
   expect(await supplier.api('auth.product/reply', { id, reply: '没有' })).toMatchObject({ code: 400 })
   expect((await asker.api('auth.product/zixun', { id })).data).toMatchObject({ content: '有现货吗？', reply: '有，三万片' })
 })
+
+it('names no entry of the older directory as the enterprise asked about', async () => {
+  const { api } = await signIn(platform, 1)
+  const [{ id: code, c_id, company }] = (await api('Product/getItem', { keywords: '二手平刀模切机' })).data.data
+  expect([c_id, company.name]).toEqual([0, expect.any(String)])
+  await api('auth.product/setZixun', { code })
+  expect((await api('auth.product/myZixun')).data.data[0].product).not.toHaveProperty('company')
+})

@@ -72,7 +72,7 @@ export const auth = {
 
 /** The page of the enterprise that offers a product of a list. */
 export function shopOf({ c_id, cid }: Product) {
-  return c_id || cid ? '/packageJichu/enterprise/enterpriseDetails' : '/packageJichu/enterprise/enterpriseDetails2'
+  return Number(c_id || cid) ? '/packageJichu/enterprise/enterpriseDetails' : '/packageJichu/enterprise/enterpriseDetails2'
 }
 
 /** Who offers a product, with the page of that enterprise; those of the older directory have another. */
