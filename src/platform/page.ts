@@ -15,7 +15,7 @@ const files = import.meta.glob<{ default: Component }>([
 const screens = new Map<string, Component>()
 
 async function load(file: string) {
-  const { default: screen } = await (files[file] ?? (() => import('./UnbuiltPage.vue')))()
+  const { default: screen } = await files[file]()
   screens.set(file, markRaw(screen))
   return screen
 }
