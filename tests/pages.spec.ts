@@ -178,6 +178,17 @@ test('a tab is reached from any depth, also after a reload and beyond what the b
   await expect.poll(() => phone.address).toBe('/pages/index/order')
 })
 
+test('what could not be loaded comes by itself once the network is back', async ({ phone }) => {
+  await phone.open('/pages/index/order')
+  await expect(phone.screen).toContainText('高回弹泡棉')
+  await phone.browser.context().setOffline(true)
+  await phone.tap('进行中')
+  await expect(phone.button('重新加载')).toBeVisible()
+  await phone.browser.context().setOffline(false)
+  await expect(phone.button('重新加载')).toBeHidden()
+  await expect(phone.screen).toContainText('高回弹泡棉')
+})
+
 test('a screen that could not be loaded doesn\'t hold the button that led there', async ({ phone }) => {
   await phone.browser.route('**/assets/verify*.js', route => route.abort())
   await phone.open('/packageLogin/login/register')
