@@ -86,6 +86,21 @@ test('what was typed stays when the server refuses', async ({ phone }) => {
   await expect.poll(() => phone.address).toBe('/pages/index/index')
 })
 
+test('who is signed in behind another screen comes back to where the sign-in was needed', async ({ phone }) => {
+  await phone.open('/pages/index/mine')
+  await phone.screen.getByLabel('设置').click()
+  await fillAccount(phone, '13800000001', 'korvane1')
+  await phone.screen.getByRole('checkbox').click()
+  const answer = await phone.delay(/login\/inpass/)
+  await phone.tap('立即登陆')
+  await phone.tap('忘记密码？')
+  await expect(phone.screen).toContainText('设置新密码')
+  await answer()
+  await phone.browser.goBack()
+  await expect.poll(() => phone.address).toBe('/pages/index/mine')
+  await expect(phone.screen).toContainText('陈立衡')
+})
+
 test('a WeChat user without an account is bound to the number proved next', async ({ phone }) => {
   const { browser, screen } = phone
   await phone.open('/packageLogin/login/login')
