@@ -6,6 +6,7 @@ import { no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { sms } from '../../sms'
 import { enterprise } from '../enterprise/enterprise'
+import { jianli } from '../jianli/jianli'
 import { fits, hash } from '../people/passwords'
 import { people } from '../people/people'
 
@@ -15,6 +16,7 @@ type Field = 'username' | 'company' | 'position' | 's_province' | 's_city' | 's_
 export function security({ api, use }: Platform) {
   const { byPhone } = use(people)
   const { companyOf } = use(enterprise)
+  const { resumes } = use(jianli)
   const { signOutEverywhere } = use(sessions)
   const { send, check } = use(sms)
   const { upload } = use(files)
@@ -83,6 +85,7 @@ export function security({ api, use }: Platform) {
     /** Nothing personal is left, and nobody can sign in as this user. */
     cancel({ user }) {
       Object.assign(user, { phone: `cancelled-${user.id}`, password: '', complete: false, username: '已注销用户', company: '', position: '', face: '', wxunionid: '', openid1: '' })
+      resumes.of(user).forEach(resume => resume.status = 1)
       signOutEverywhere(user.id)
       return ok('', '账号已注销')
     },
