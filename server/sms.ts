@@ -1,4 +1,5 @@
 import type { Action, Platform } from './platform'
+import type { Person } from './sessions'
 import { no, ok } from './replies'
 import { isSigned } from './signature'
 
@@ -9,6 +10,8 @@ const unsigned = ['请求签名错误', 'This request isn\'t signed'] as const
 /** Codes that prove a phone number. `send` and `verify` are endpoints. */
 export function sms({ options }: Platform) {
   const sent = new Map<string, { code: string, until: number, tries: number }>()
+  /** the numbers that users have proved, with their ids */
+  const proved = new Set<string>()
 
   const send: Action = ({ fields: { phone, signature } }) => {
     if (!/^\+?\d{6,15}$/.test(phone))
@@ -30,12 +33,19 @@ export function sms({ options }: Platform) {
     sent.delete(phone)
   }
 
-  const verify: Action = ({ fields: { phone, vcode, signature } }) => {
+  const verify: Action<Person> = ({ user, fields: { phone, vcode, signature } }) => {
     if (!isSigned(phone, signature))
       return no(403, unsigned)
     check(phone, vcode)
+    proved.add(`${user.id} ${phone}`)
     return ok('', ['验证成功', 'Verified'])
   }
 
-  return { send, check, verify }
+  /** Ends the request unless a contact phone is known: the user's own, for which an empty one stands, that of the record `before`, or one that a code has proved. */
+  function needProof(user: Person, phone: string, before?: string) {
+    if (!['', user.phone, before].includes(phone) && !proved.has(`${user.id} ${phone}`))
+      throw no(400, ['请先验证新的手机号', 'Please prove your new phone number'])
+  }
+
+  return { send, check, verify, needProof }
 }

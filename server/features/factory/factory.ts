@@ -5,6 +5,7 @@ import { files } from '../../files'
 import { picture } from '../../pictures'
 import { ago, contains, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
+import { sms } from '../../sms'
 import { people } from '../people/people'
 import { factorySeeds, floors, machines, modes, overviews, types } from './seeds'
 
@@ -51,6 +52,7 @@ function isComplete(fields: Record<string, string>) {
 export function factory({ api, use }: Platform) {
   const { get } = use(people)
   const { mayUse } = use(files)
+  const { needProof } = use(sms)
   const factories = new Records<Factory>()
 
   const rows = (found: Factory[], { fields }: Call) => ok(page(found.map(factory => pick(factory, ...brief)), fields))
@@ -71,13 +73,14 @@ export function factory({ api, use }: Platform) {
   function form({ user, fields }: Call<Person>) {
     const device: Machine[] = JSON.parse(fields.device || '""') || []
     const images = fields.images.split(',').filter(Boolean)
-    const kept = fields.id ? factories.own(user, fields.id).images : []
+    const kept = fields.id ? factories.own(user, fields.id) : undefined
     if (!isComplete(fields) || device.some(({ name, year, number }) => !name || !year || !number))
       throw no(400, texts.incomplete)
     if (!device.length && fields.mode !== modes[2])
       throw no(400, '请填写设备信息')
-    if (images.length < 2 || images.some(path => !kept.includes(path) && !mayUse(path, user)))
+    if (images.length < 2 || images.some(path => !kept?.images.includes(path) && !mayUse(path, user)))
       throw no(400, '图片无效，请重新上传')
+    needProof(user, fields.phone, kept?.phone)
     return { ...pick(fields, ...described, 's_city', 's_county', 'address'), device: device.map(machine => pick(machine, 'name', 'year', 'number')), images }
   }
 

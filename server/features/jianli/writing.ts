@@ -31,12 +31,10 @@ export function writing({ api, use, push }: Platform) {
   const { resumes } = use(jianli)
   const { open: openJobs } = use(recruitment)
   const { mayUse, upload } = use(files)
-  const { send, verify } = use(sms)
+  const { send, verify, needProof } = use(sms)
   /** begun, but without a picture yet: nobody else sees them */
   const drafts: Draft[] = []
   const announced = new Set<Resume>()
-  /** the phone numbers that a user has proved with a code */
-  const proved = new Set<string>()
   let lastEntry = 100
 
   function find({ user, edition }: Call<Person>): Draft | undefined {
@@ -81,10 +79,9 @@ export function writing({ api, use, push }: Platform) {
 
   function person(call: Call<Person>) {
     const { user, fields, edition } = call
-    const known = [user.phone, find(call)?.phone].includes(fields.phone) || proved.has(`${user.id} ${fields.phone}`)
     need(fields.names.trim(), isPast(fields.birth), fields.phone)
-    if (edition === 'zh' && !known)
-      throw no(400, ['请先验证新的手机号', 'Please prove your new phone number'])
+    if (edition === 'zh')
+      needProof(user, fields.phone, find(call)?.phone)
     return pick(fields, 'names', 'sex', 'birth', 'phone')
   }
 
@@ -212,12 +209,7 @@ export function writing({ api, use, push }: Platform) {
     getWorkTemplate: () => ok(workExamples),
     upload,
     sendSms: send,
-    async checkVerifyCode(call) {
-      const reply = await verify(call)
-      if (reply.code === 200)
-        proved.add(`${call.user.id} ${call.fields.phone}`)
-      return reply
-    },
+    checkVerifyCode: verify,
 
     /** Tells those who look for somebody like this. */
     pushJobsMsg({ user }) {

@@ -5,6 +5,7 @@ import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
+import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { people } from '../people/people'
 import { brands, categories, descriptions, listingSeeds, units } from './seeds'
@@ -17,6 +18,7 @@ const brief = ['id', 'title', 'time', 'brand', 'specification', 'number', 'unit'
 export function listings({ api, use }: Platform) {
   const { get } = use(people)
   const { mayUse } = use(files)
+  const { needProof } = use(sms)
   const listings = { device: new Records<Listing>(), stock: new Records<Listing>() }
   const shared = {
     listings,
@@ -36,6 +38,7 @@ export function listings({ api, use }: Platform) {
       throw no(400, texts.incomplete)
     if (photo_pic.length > 10 || (goods === 'device' && !photo_pic.length) || photo_pic.some(path => !kept?.photo_pic.includes(path) && !mayUse(path, user)))
       throw no(400, '图片无效，请重新上传')
+    needProof(user, values.phone, kept?.phone)
     const stays = kept && places.every(name => kept[name] === values[name])
     return { ...values, number, price, original_price, photo_pic, cate_id: category.id, cate_name: category.name, address: stays ? kept.address : '', update_at: ago(0) }
   }

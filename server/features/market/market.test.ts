@@ -9,7 +9,7 @@ const titles = async (path: string, filters: Record<string, string | number>) =>
 
 const contact = { company: '个体', contact: '周子航', phone: '13800000003', s_province: '广东省', s_city: '东莞市', s_county: '长安镇' }
 const machine = { ...contact, cate_id: 1, title: '试机圆刀机', number: 2, unit: '台', brand: '致圆', specification: 'R3', desc: '可试机', time: '2020年', original_price: 9, ori_pri_unit: '元/台', price: 5, pri_unit: '元/台' }
-const wish = { ...contact, cate_id: 1, title: '收双面胶', brand: '不限', number: '50卷', budget: '900', desc: '未拆封' }
+const wish = { ...contact, phone: '13800000002', cate_id: 1, title: '收双面胶', brand: '不限', number: '50卷', budget: '900', desc: '未拆封' }
 
 it.each([
   ['device/getItem', { brand: '瑞索', cate_id: 5, s_province: '广东省' }, ['二次元影像测量仪']],
@@ -53,7 +53,7 @@ it('reveals a buyer to members, and once for 15 points', async () => {
   account.jifen = 40
   expect((await supplier.api('auth.specialorder/setTaking', { ...taker, type: 'member' })).code).toBe(400)
   for (let i = 0; i < 2; i++)
-    expect((await supplier.api('auth.specialorder/setTaking', taker)).data).toEqual({ contact: '周子航', company: '个体', phone: '13800000003' })
+    expect((await supplier.api('auth.specialorder/setTaking', taker)).data).toEqual({ contact: '周子航', company: '个体', phone: '13800000002' })
   expect(account.jifen).toBe(25)
   expect((await buyer.api('auth.specialorder/getDetail', { id })).data.taking).toMatchObject([{ username: '周先生', phone: '13800000003' }])
 })

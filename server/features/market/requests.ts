@@ -4,6 +4,7 @@ import type { BuyRequest, Goods, Taker } from './types'
 import { Marks } from '../../marks'
 import { ago, contains, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
+import { sms } from '../../sms'
 import { members } from '../enterprise/members'
 import { membershipName } from '../member/membership'
 import { points } from '../member/points'
@@ -19,14 +20,16 @@ export function requests({ api, use }: Platform) {
   const { all, get } = use(people)
   const { spend } = use(points)
   const { memberCompanyOf } = use(members)
+  const { needProof } = use(sms)
   const requests = { device: new Records<BuyRequest>(), stock: new Records<BuyRequest>() }
 
   /** What a form sent, checked. */
-  function form(goods: Goods, { fields }: Call<Person>) {
+  function form(goods: Goods, { user, fields }: Call<Person>) {
     const values = pick(fields, ...required, 's_city', 's_county')
     const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
     if (!category || required.some(name => !values[name].trim()) || values.desc.length > 500 || !/^1\d{10}$/.test(values.phone))
       throw no(400, texts.incomplete)
+    needProof(user, values.phone, fields.id ? requests[goods].own(user, fields.id).phone : undefined)
     return { ...values, cate_id: category.id, cate_name: category.name, update_at: ago(0) }
   }
 
@@ -98,6 +101,7 @@ export function requests({ api, use }: Platform) {
           return ok(contact(request))
         if (!fields.username.trim() || !fields.company.trim())
           return no(400, texts.incomplete)
+        needProof(user, fields.phone)
         if (!isMember(user)) {
           if (fields.type !== 'jifen')
             return no(400, '您当前账号无免费接单权限')

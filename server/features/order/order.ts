@@ -20,7 +20,7 @@ export function order({ api, use }: Platform) {
   const { companyOf } = use(enterprise)
   const places = use(ads)
   const { mayUse, upload } = use(files)
-  const { send, verify } = use(sms)
+  const { send, verify, needProof } = use(sms)
   const orders = new Records<Order>()
   const quotes = new Records<Quote>()
   const likes = new Marks(orders)
@@ -71,11 +71,13 @@ export function order({ api, use }: Platform) {
     const { photo_pic, ...values } = pick(fields, 'title', 'xingshi', 'number', 'content', 's_province', 's_city', 's_county', 'lx_company', 'lx_xingming', 'lx_phone', 'photo_pic')
     const required = [values.title, values.content, values.s_province, values.lx_company, values.lx_xingming, values.lx_phone]
     const photos = photo_pic ? photo_pic.split(',') : []
-    const kept = fields.id ? orders.own(user, fields.id).photo_pic : []
+    const kept = fields.id ? orders.own(user, fields.id) : undefined
     if (!category || required.some(text => !text.trim()))
       throw no(400, texts.incomplete)
-    if (photos.length > 10 || photos.some(path => !kept.includes(path) && !mayUse(path, user)))
+    if (photos.length > 10 || photos.some(path => !kept?.photo_pic.includes(path) && !mayUse(path, user)))
       throw no(400, ['图片无效，请重新上传', 'Please upload the pictures again'])
+    if (edition === 'zh')
+      needProof(user, values.lx_phone, kept?.lx_phone)
     return {
       ...values,
       photo_pic: photos,

@@ -9,10 +9,11 @@ let buyer: Awaited<ReturnType<typeof signIn>>
 let supplier: typeof buyer
 let code: number
 
+const order = { order_cate_id: 1, title: '泡棉', xingshi: '实单采购', number: '5万片', content: '单面背胶', s_province: '广东省', s_city: '东莞市', lx_company: '衡栎', lx_xingming: '陈立衡', lx_phone: '13800000001', lx_company_show: 1 }
+
 beforeEach(async () => {
   platform = newPlatform()
   ;[buyer, supplier] = [await signIn(platform, 1), await signIn(platform, 3)]
-  const order = { order_cate_id: 1, title: '泡棉', xingshi: '实单采购', number: '5万片', content: '单面背胶', s_province: '广东省', s_city: '东莞市', lx_company: '衡栎', lx_xingming: '陈立衡', lx_phone: '13800000001', lx_company_show: 1 }
   await buyer.api('auth.order/set', order)
   code = (await buyer.api('auth.order/getOrder')).data.data[0].id
 })
@@ -30,6 +31,12 @@ it.each([
   await supplier.api('auth.order/addOrder', { code })
   expect(user.jifen).toBe(left)
   expect((await buyer.api('auth.order/getByOrderLst', { code })).data).toHaveLength(reply.code === 200 ? 1 : 0)
+})
+
+it('takes another\'s phone neither from the buyer nor from a supplier', async () => {
+  const phone = '13800000002'
+  expect(await buyer.api('auth.order/set', { ...order, lx_phone: phone })).toMatchObject({ code: 400 })
+  expect(await supplier.api('auth.order/addOrder', { code, phone })).toMatchObject({ code: 400 })
 })
 
 it('lets only the buyer decide, once for each quote', async () => {

@@ -4,6 +4,7 @@ import type { Person } from '../../sessions'
 import type { Order, Quote } from './types'
 import { ago, matches, pageByDay, pick } from '../../records'
 import { no, ok } from '../../replies'
+import { sms } from '../../sms'
 import { members } from '../enterprise/members'
 import { quoteTerms } from '../member/membership'
 import { points } from '../member/points'
@@ -24,6 +25,7 @@ export function quotes({ api, use, push }: Platform) {
   const { all } = use(people)
   const { spend } = use(points)
   const { memberCompanyOf } = use(members)
+  const { needProof } = use(sms)
   const { orders, quotes } = use(order)
 
   const of = ({ id }: Order) => quotes.all.filter(({ code }) => code === id)
@@ -82,6 +84,8 @@ export function quotes({ api, use, push }: Platform) {
       const { order, taken } = takeable(user, fields.code)
       if (taken)
         return ok(contact(order))
+      if (edition === 'zh')
+        needProof(user, fields.phone)
       const { showType } = termsFor(user, edition)
       if (showType === 'jifen' && !spend(user, 'takeOrder'))
         return no(400, '您的积分不足，请先充值或升级会员')

@@ -3,6 +3,7 @@ import type { Person } from '../../sessions'
 import type { Inquiry, Product } from './types'
 import { ago, page, pick, Records } from '../../records'
 import { no, ok } from '../../replies'
+import { sms } from '../../sms'
 import { ownData, people } from '../people/people'
 import { answers, questions } from './seeds'
 import { supply } from './supply'
@@ -11,6 +12,7 @@ import { supply } from './supply'
 export function inquiries({ api, use, push }: Platform) {
   const { all, get } = use(people)
   const { products, row } = use(supply)
+  const { needProof } = use(sms)
   const inquiries = new Records<Inquiry>()
 
   /** Names who offers the product only if that is an enterprise, not for an entry of the older directory. */
@@ -47,8 +49,10 @@ export function inquiries({ api, use, push }: Platform) {
   api(['auth.product', 'auth.Enproduct'], {
     getUserData: ({ user }) => ok(ownData(user)),
 
-    setZixun({ user, fields }) {
+    setZixun({ user, fields, edition }) {
       const product = products.get(fields.code)
+      if (edition === 'zh')
+        needProof(user, fields.phone)
       inquire(user, product, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200) })
       return ok(pick(get(product.uuid), 'username', 'phone'), ['提交成功', 'Submitted'])
     },
