@@ -11,6 +11,7 @@ export {}
 /* prettier-ignore */
 declare module 'vue' {
   export interface GlobalComponents {
+    AddressField: typeof import('./components/form/AddressField.vue')['default']
     AddressSheet: typeof import('./components/form/AddressSheet.vue')['default']
     AdSlider: typeof import('./components/record/AdSlider.vue')['default']
     AmountField: typeof import('./components/form/AmountField.vue')['default']

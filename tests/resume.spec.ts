@@ -31,6 +31,9 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await expect(phone.toast).toHaveText('请输入您的姓名')
   await phone.field('请输入您的姓名').fill(odd)
   await choose(phone, '女')
+  // The key that ends a field taps none of the form's buttons.
+  await phone.field('请输入您的姓名').press('Enter')
+  await expect(phone.screen.getByRole('radio', { name: '女' })).toBeChecked()
   await phone.button('下一步').dblclick()
 
   await expect(phone.screen.getByText('约4年工作经验')).toBeVisible()
