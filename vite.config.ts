@@ -38,15 +38,17 @@ export default defineConfig({
       // The kit's definitions do nothing until they are used.
       treeshake: { manualPureFunctions: ['defineComponent', 'createNamespace', 'withInstall'] },
       // A slow network pays for each file, a slow phone for each line: one file has what every start needs, one what
-      // screens share, and a feature's pieces stay with it.
+      // screens share, one what forms add to it, and a feature's pieces stay with it.
       output: {
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], priority: 2 },
             { name: 'html', test: /dompurify|RichText|utils.html/, priority: 1 },
-            { name: 'pages', test: /src.pages.index/ },
+            { name: 'pages', test: /src.pages.index.[a-z]/ },
             { name: 'en_pages', test: /src.en_pages/ },
-            { name: 'shared', test: /node_modules.@?vant|src.(?:components|composables|platform|utils)/, minShareCount: 12, priority: 1 },
+            { name: 'shared', test: /node_modules.@?vant.(?!es.(?:cell|field|form|picker))|src.(?:components.(?!form)|composables|platform|utils)/, minShareCount: 12, priority: 1 },
+            { name: 'fields', test: /vant.es.(?:cell|field)/, priority: 1 },
+            { name: 'forms', test: /vant.es.(?:form|picker)|src.components.form/, minShareCount: 12 },
           ],
         },
       },

@@ -40,14 +40,14 @@ test('list and selection follow each other', async ({ phone }) => {
 })
 
 test('chips and search ask the product list for exactly what they say', async ({ phone }) => {
-  const { browser, screen } = phone
+  const { browser } = phone
   const odd = 'PE&PP #1 = 50%+?'
   const leaf = { id: 700, pid: 70, title: `${odd} 卷材` }
   await browser.route(CATEGORIES, route => route.fulfill({ json: { code: 200, data: [{ id: 7, title: '薄膜', children: [{ id: 70, title: odd, children: [leaf] }] }] } }))
   await phone.open(SUPPLY)
 
   const search = async (text: string) => {
-    await screen.getByRole('searchbox').fill(text)
+    await phone.field('请输入搜索关键词').fill(text)
     await browser.keyboard.press('Enter')
   }
   const ways = [
