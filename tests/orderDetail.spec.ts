@@ -74,6 +74,20 @@ test('likes and favourites are kept; a refused one stays as it was', async ({ ph
   await expect(phone.button('点赞')).toHaveAttribute('aria-pressed', 'true')
 })
 
+test('what was done to an order shows on its card, which is where it was', async ({ phone }) => {
+  const card = phone.screen.getByRole('article').filter({ hasText: 'PE保护膜分切' })
+  await phone.signIn(3)
+  await phone.open('/pages/index/order')
+  await expect(card.locator('footer')).toContainText(/^1\D*65\D*4/)
+  await card.click()
+  await phone.button('点赞').click()
+  await phone.button('评论').click()
+  await write(phone, '可以寄样吗？')
+  await phone.browser.goBack()
+  await expect(card.locator('footer')).toContainText(/^2\D*66\D*5/)
+  await expect(card).toBeInViewport()
+})
+
 test('ten points take an order once, with a phone proved by SMS', async ({ phone, server }) => {
   const supplier = server.platform.use(people).get(3)
   supplier.jifen = 10

@@ -54,6 +54,7 @@ export function usePagedList<Row, Query extends object = object>(
   const known = ref(!!kept)
   const ended = ref(false)
   let latest = 0
+  let renewals = 0
   /** the page that was asked for last */
   let reach = 1
   /** rows have gone, and others moved up from the next page */
@@ -111,9 +112,10 @@ export function usePagedList<Row, Query extends object = object>(
     return load(1, true)
   }
 
+  const idOf = (row: Row) => (row as { id?: unknown }).id
+
   /** New records push older ones on to the next page, where they come again. */
   function unheld(arrived: Row[], rows: Row[]) {
-    const idOf = (row: Row) => (row as { id?: unknown }).id
     const held = new Set(rows.map(idOf))
     return arrived.filter(row => idOf(row) === undefined || !held.has(idOf(row)))
   }
@@ -139,6 +141,16 @@ export function usePagedList<Row, Query extends object = object>(
     },
     /** The same for every page held: the list stays where it has been scrolled to. */
     refresh: () => load(1, true, page.value || 1),
+    /** Brings the rows held up to date; none comes, goes or moves. */
+    async renew() {
+      const [mine, renewal] = [latest, ++renewals]
+      for (let asked = 1; asked <= page.value; asked++) {
+        const fresh = (await request({ ...query, page: asked }))?.data ?? []
+        if (mine !== latest || renewal !== renewals)
+          return
+        rows.value = rows.value.map(row => idOf(row) === undefined ? row : fresh.find(other => idOf(other) === idOf(row)) ?? row)
+      }
+    },
     /** Asks for the next page, one at a time; after a first page that failed, for that one. */
     async more() {
       if (busy.value)

@@ -26,6 +26,7 @@ export function useSending<Args extends unknown[]>(send: (...args: Args) => Prom
     sent.add(name)
     try {
       await send(...args)
+      events.emit('sent', true)
     }
     finally {
       sent.delete(name)

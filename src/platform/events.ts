@@ -10,6 +10,8 @@ export interface AppEvents {
   gongxin: { id: number, ms_status: number, ms_opinion: string, ms_opinion_remark: string }
   /** an interview was offered in a chat */
   audition: any
+  /** what a screen has sent was taken */
+  sent: true
   /** what a screen had sent before it was left has ended */
   sentLate: true
   /** a notification tells of something new */

@@ -1,4 +1,5 @@
 import { useApi } from '@/composables/api'
+import { events } from '@/platform/events'
 import { auth } from './contacts'
 
 /** Gives the function that asks a person to be friends: it shows at once, and goes back when the server refuses. */
@@ -9,6 +10,7 @@ export function useFriendRequest() {
     person.status = 1
     try {
       await api.addFriends({ friend_id })
+      events.emit('sent', true)
     }
     catch (e) {
       person.status = 0
