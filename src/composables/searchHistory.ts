@@ -2,7 +2,7 @@ import { ref } from 'vue'
 import { cache } from '@/utils/script/cache'
 
 /** What was searched for on this phone, the latest first. */
-export function useHistory(key: string, limit = 11) {
+export function useSearchHistory(key: string, limit = 11) {
   const historyData = ref<string[]>(cache.get(key) || [])
 
   function keep(texts: string[]) {
