@@ -155,6 +155,11 @@ test('a late answer closes no other supplier\'s sheet, and what another window h
   await phone.button('确定').click()
   await expect(phone.toast).toHaveText('该报价已处理')
   await expect(quoteOf('周子航')).toContainText('已拒绝')
+
+  server.platform.use(order).orders.get(id).status = 1
+  await phone.browser.mouse.click(200, 60)
+  await phone.tap('完成订单')
+  await expect(phone.button('发布新订单')).toBeVisible()
 })
 
 test('an order without quotes is closed for a reason', async ({ phone, server }) => {

@@ -46,9 +46,20 @@ export function useComments(code: number | string, api: CommentApi) {
   /** What the server has just taken down may have its numbers as texts. */
   const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))
 
+  /** Refused or without an answer, it may have been done before: the list tells. */
+  async function told<T>(asked: Promise<T>) {
+    try {
+      return await asked
+    }
+    catch (e) {
+      list.refresh()
+      throw e
+    }
+  }
+
   async function add(content: string, answered?: Comment) {
     const pid = Number(answered?.pid) || answered?.id || 0
-    const { data } = await api.addComment({ code, pid, reply_id: answered?.id, reply_uuid: answered?.uuid, content })
+    const { data } = await told(api.addComment({ code, pid, reply_id: answered?.id, reply_uuid: answered?.uuid, content }))
     const parent = parentOf(pid)
     if (parent)
       parent.reply = [...parent.reply ?? [], data]
@@ -57,7 +68,7 @@ export function useComments(code: number | string, api: CommentApi) {
   }
 
   async function remove({ id, pid }: Comment) {
-    await api.delComment({ code, id })
+    await told(api.delComment({ code, id }))
     const parent = parentOf(pid)
     if (parent)
       parent.reply = parent.reply?.filter(reply => reply.id !== id)
