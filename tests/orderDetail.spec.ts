@@ -184,7 +184,7 @@ test('the ranking numbers its buyers alone, page after page, and takes friend re
   await buyers.nth(5).getByRole('button', { name: '添加' }).click()
   await expect(buyers.nth(5)).toContainText('已申请')
   expect(phone.address).toBe('/packageJichu/order/orderTalentList')
-  expect(server.platform.use(friends).requests.all[0].uuid).toBe(3)
+  await expect.poll(() => server.platform.use(friends).requests.all[0].uuid).toBe(3)
 })
 
 test('a poster whose code could not be had is drawn anew', async ({ phone }) => {
