@@ -19,7 +19,6 @@ export function useAppLifeCycle() {
   socket.connectSocket()
   onForeground(inFront => inFront ? socket.connectSocket() : socket.closeSocket())
   events.on('isLogin', (signedIn) => {
-    unread.value = 0
     // The socket asks only on connecting who is signed in.
     if (signedIn)
       socket.connectSocket()
@@ -27,7 +26,10 @@ export function useAppLifeCycle() {
       session.leave()
   })
 
-  watch(() => session.user?.id, changeUser, { immediate: true, flush: 'sync' })
+  watch(() => session.user?.id, (id) => {
+    unread.value = 0
+    changeUser(id)
+  }, { immediate: true, flush: 'sync' })
   watch(unread, count => tabBadge.value = count ? String(count) : '')
 
   onMounted(push.clear)

@@ -3,7 +3,6 @@ import type { Reply } from '@/utils/script/client'
 import { computed, ref } from 'vue'
 import { usePage } from '@/platform/pages'
 import { session } from '@/utils/script/session'
-import { unread } from './socket'
 
 /** The signed-in user as a mine tab shows them, and the way to what is theirs. */
 export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: string) {
@@ -16,7 +15,6 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
 
   function signedOut() {
     userData.value = undefined
-    unread.value = 0
   }
 
   const signIn = () => void page.togo(loginUrl)
