@@ -3,15 +3,15 @@ import { streamSSE } from 'hono/streaming'
 import { pushPage } from './localPages'
 import { sessions } from './sessions'
 
-/** Every type of notification, with an example of what it carries. */
+/** Every type of notification, with an example of what it carries: records of the first user, international ones of the 37th. */
 const examples = {
   Order: { paramsId: 3 },
   baojiaOrder: { paramsId: 53 },
   rfOrder: {},
-  Jobs: { paramsId: 1 },
+  Jobs: { paramsId: 4 },
   Joinus: { paramsId: 1 },
-  jianli: { paramsId: 1, paramsAuditionId: 1, paramsJoinusId: 1 },
-  mianshi: { paramsId: 1 },
+  jianli: { paramsId: 5, paramsAuditionId: 35, paramsJoinusId: 3 },
+  mianshi: { paramsId: 38 },
   company: { paramsId: 2, username: '林昱晴', position: '采购经理', phone: '13800000002' },
   applyCompany: {},
   zixunProduct: { zixunId: 1 },
@@ -22,10 +22,10 @@ const examples = {
   sellOrder: { order_no: 'KC000003' },
   buyOrder: { order_no: 'KC000001' },
   shuji: {},
-  enMianshi: { paramsId: 1 },
+  enMianshi: { paramsId: 4 },
   EnJobs: { paramsId: 1 },
   EnOrder: { paramsId: 37 },
-  EnbaojiaOrder: { paramsId: 77 },
+  EnbaojiaOrder: { paramsId: 101 },
   EnrfOrder: {},
 }
 
