@@ -23,5 +23,5 @@ export interface CenterData {
 }
 
 export const auth = {
-  getDataCenter: get<CenterData | undefined>('/api/v3.auth.Center/dataCenter', 'always'),
+  getDataCenter: get<Partial<CenterData>>('/api/v3.auth.Center/dataCenter', 'data'),
 }
