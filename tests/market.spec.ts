@@ -158,14 +158,25 @@ test('a request for stock is published, and taken once for points', async ({ pho
 test('a machine on offer is changed and deleted', async ({ phone }) => {
   const { screen } = phone
   const machine = screen.getByRole('article').filter({ hasText: '四柱油压裁断机' })
+  async function changeUnit(from: string, to: string) {
+    await phone.button(from).first().click()
+    await phone.button(to).click()
+    await phone.button('确定').click()
+  }
   await phone.signIn()
   await phone.open('/packageKuCun/packageManage/deviceSell/wd-device')
   await machine.click()
   await phone.button('编辑').click()
   await phone.field('自定义').fill('自造')
   await phone.button('下一步').click()
+  // Another unit of quantity brings its own for the prices, whatever they went by before.
+  await changeUnit('元/台', '元/套')
+  await phone.button('返回').click()
+  await changeUnit('台', '条')
+  await phone.button('下一步').click()
+  await expect(phone.button('元/条')).toHaveCount(2)
   await phone.button('发布').click()
-  await expect(machine).toHaveText(/自造.*4台/)
+  await expect(machine).toHaveText(/自造.*4条/)
   await machine.click()
   await phone.button('编辑').click()
   await expect(phone.field('自定义')).toHaveValue('自造')

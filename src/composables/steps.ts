@@ -3,8 +3,13 @@ import { ref } from 'vue'
 import { usePage } from '@/platform/pages'
 import { session } from '@/utils/script/session'
 
-/** What steps added that were left by going back, by path. It lasts until a form is begun anew. */
-const added = new Map<string, object>()
+/** What steps that were left by going back had been handed, and what they changed, by path. It lasts until a form is begun anew. */
+const left = new Map<string, { handed: Record<string, unknown>, changed: object }>()
+
+/** The fields that held something else before. */
+function changesOf(record: object, before: Record<string, unknown> = {}) {
+  return Object.fromEntries(Object.entries(record).filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(before[name])))
+}
 
 /**
  * A step of a longer form. It works on a copy of the record that the step before has handed over,
@@ -17,11 +22,12 @@ export function useStep<Form extends object>(initial = {} as Form) {
   const foreign = !!user && !!session.user && user !== String(session.user.id)
   const handed = foreign || !record ? {} : JSON.parse(record)
   if ((!record || foreign) && !page.restored)
-    added.clear()
-  const formData = ref({ ...initial, ...handed, ...added.get(page.path) }) as Ref<Form>
+    left.clear()
+  const before = left.get(page.path)
+  // What the step before has changed since counts more.
+  const formData = ref({ ...initial, ...handed, ...before?.changed, ...changesOf(handed, before?.handed) }) as Ref<Form>
   page.onShow(() => foreign && page.back())
-  page.onHide(() => added.set(page.path, Object.fromEntries(Object.entries(formData.value)
-    .filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(handed[name])))))
+  page.onHide(() => left.set(page.path, { handed, changed: changesOf(formData.value, handed) }))
 
   return {
     formData,
