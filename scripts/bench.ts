@@ -21,7 +21,7 @@ interface Target {
 }
 
 /** What the others are compared with, since machines differ; only the bench has it. */
-const empty: Target = { name: 'an empty screen', path: '/empty', text: '页面建设中' }
+const empty: Target = { name: 'an empty screen', path: '/empty', text: '没有内容' }
 const release: Target = { name: 'the release tab', path: '/pages/index/release', text: '您想发布什么' }
 const home: Target = { name: 'home', path: '/pages/index/index', text: '立即购买' }
 const orders: Target = { name: 'the orders tab', path: '/pages/index/order', text: '1.1毫米' }
@@ -31,7 +31,12 @@ const detail: Target = { name: 'the order detail', path: '/packageJichu/order/or
 const withEmptyScreen: Plugin = {
   name: 'empty-screen',
   enforce: 'pre',
-  transform: (code, id) => id.endsWith('/src/pages.ts') ? code.replace(/pages: .* = \{/, `$& '${empty.path}': { title: 'Empty' },`) : undefined,
+  transform(code, id) {
+    if (id.endsWith('/src/pages.ts'))
+      return code.replace(/pages: .* = \{/, `$& '${empty.path}': { title: 'Empty' },`)
+    if (id.endsWith('/src/platform/page.ts'))
+      return `${code}\nfiles['/src${empty.path}.vue'] = () => import('/scripts/empty.vue')`
+  },
 }
 
 /** In the page: the time from a step until the content that it leads to has been drawn. */
