@@ -1,10 +1,9 @@
 import type { Action, Call, Feature, Options, Platform } from './platform'
 import type { Reply } from './replies'
-import process from 'node:process'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { push } from './push'
-import { inEdition, no, Refusal } from './replies'
+import { inEdition, no, refusalOf } from './replies'
 import { sessions } from './sessions'
 
 const defaults: Options = {
@@ -84,10 +83,7 @@ async function answer(action: Action, call: Call, path: string): Promise<Reply> 
     return await action(call)
   }
   catch (error) {
-    if (error instanceof Refusal)
-      return error
-    process.stderr.write(`${path}: ${error instanceof Error ? error.stack : error}\n`)
-    return no(500, ['接口返回错误500', 'The platform failed'])
+    return refusalOf(error, path)
   }
 }
 

@@ -1,3 +1,5 @@
+import process from 'node:process'
+
 export type Edition = 'zh' | 'en'
 
 /** A text for both editions, or one for each. */
@@ -34,6 +36,14 @@ export function ok(data: unknown = '', msg: Text = texts.done): Reply {
 
 export function no(code: number, msg: Text, data?: unknown): Refusal {
   return new Refusal(code, msg, data)
+}
+
+/** What a request that failed is answered with; a fault of the platform's own is logged. */
+export function refusalOf(error: unknown, request: string): Refusal {
+  if (error instanceof Refusal)
+    return error
+  process.stderr.write(`${request}: ${error instanceof Error ? error.stack : error}\n`)
+  return no(500, ['接口返回错误500', 'The platform failed'])
 }
 
 export function inEdition(text: Text, edition: Edition): string {

@@ -67,6 +67,26 @@ it('refuses an ended token and shows nobody another\'s room', async () => {
   expect((await second.next('send_message')).status).not.toBe(0)
 })
 
+it('outlives what it can\'t read, and does nothing in another\'s name', async () => {
+  const [one, three] = [await signIn(server.platform, 1), await signIn(server.platform, 3)]
+  const { send, next, login } = await connect(three)
+  login()
+  send({ type: 'get_room', uuid: one.id })
+  const { result: { room_id } } = await next('get_room')
+  const said = { type: 'send_message', message_type: 'text', room_id }
+  for (const wrong of [{ content: 5 }, { message_type: 'constructor' }, { message_type: 'company', attach_id: '' }]) {
+    send({ ...said, ...wrong })
+    expect((await next('send_message')).status, JSON.stringify(wrong)).not.toBe(0)
+  }
+
+  await three.api('auth.center/logout')
+  send({ ...said, content: '你好' })
+  expect((await next('send_message')).status).not.toBe(0)
+  send({ 'type': 'login', 'uuid': one.id, 'api-token': one.token })
+  send({ type: 'get_message_list', room_id })
+  expect((await next('get_message_list')).result.length).toBe(0)
+})
+
 it('tells the app where the socket listens', async () => {
   for (const origin of [server.origin, server.origin.replace('localhost', '127.0.0.1')])
     expect(await (await fetch(origin)).text()).toContain(`<meta name="socket-port" content="${server.socketPort}">`)

@@ -3,7 +3,7 @@ import type { WebSocket } from 'ws'
 import type { Platform } from './platform'
 import type { Person } from './sessions'
 import { WebSocketServer } from 'ws'
-import { inEdition, Refusal } from './replies'
+import { inEdition, refusalOf } from './replies'
 import { sessions } from './sessions'
 
 type Message = { type: string } & Record<string, string>
@@ -35,6 +35,9 @@ export function socket({ use }: Platform) {
     else if (answers.has(message.type)) {
       if (user)
         connection.send(answer(user, message))
+      // What was meant for a sign-in that has ended isn't done for the next one.
+      else if (connection.token)
+        connection.send({ type: message.type, status: 1001 })
       else
         connection.waiting.push(message)
     }
@@ -57,9 +60,8 @@ export function socket({ use }: Platform) {
       return { type: message.type, status: 0, result: answers.get(message.type)!(user, message) }
     }
     catch (error) {
-      if (error instanceof Refusal)
-        return { type: message.type, status: error.code, msg: inEdition(error.msg, 'zh') }
-      throw error
+      const { code, msg } = refusalOf(error, message.type)
+      return { type: message.type, status: code, msg: inEdition(msg, 'zh') }
     }
   }
 
