@@ -20,7 +20,7 @@ export function cards({ api, use }: Platform) {
   const { get } = use(people)
   const { companies, companyOf } = use(enterprise)
   const { resumes, row: resumeRow } = use(jianli)
-  const { find, openJobs, resumeOf, show, takesPart } = use(auditions)
+  const { find, mayRead, openJobs, resumeOf, show, takesPart } = use(auditions)
   const { jobs, row: jobRow } = use(recruitment)
   const { products, row: productRow } = use(supply)
 
@@ -47,7 +47,7 @@ export function cards({ api, use }: Platform) {
       show: id => ({ product: products.find(id) && productRow(products.get(id)) }),
     },
     company: {
-      accepts: (sender, id) => Number(id) === certified(sender),
+      accepts: (sender, id) => !!companies.find(id) && Number(id) === certified(sender),
       show: id => ({ company: pick(companies.get(id), 'id', 'logo', 'alias', 'vip_code', 'type', 'main', 'region_province', 'region_city', 'region_area', 'region_addr') }),
     },
     audition: {
@@ -60,7 +60,7 @@ export function cards({ api, use }: Platform) {
       show: (id, sender) => ({ joinus: job(id), jobs: resume(resumeOf(sender)?.id ?? 0) }),
     },
     jobs: {
-      accepts: (_, id) => !!resumes.find(id),
+      accepts: (sender, id) => !!resumes.find(id) && mayRead(sender, resumes.get(id)),
       show: (id, sender) => ({ jobs: resume(id), joinus: job(jobsOf(sender)[0]?.id ?? 0) }),
     },
   }

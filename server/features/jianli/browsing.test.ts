@@ -37,12 +37,14 @@ it('tells nobody a phone number before it is paid for, and hides a closed resume
   const { api } = employer
   const { code, data } = await api('auth.jobs/hasBuyJobs', { code: id })
   expect([code, data.phone]).toEqual([202, undefined])
+  expect(await api('auth.Enjobs/hasBuyJobs', { code: id })).toMatchObject({ code: 404 })
   expect((await api('auth.jobs/buyJianli', { code: id, showType: data.showType })).data).toEqual({ phone: '13800000003' })
   expect(await api('auth.jobs/hasBuyJobs', { code: id })).toMatchObject({ code: 200, data: { phone: '13800000003' } })
 
   await seeker.api('auth.jobs/setStatus', { status: 1 })
   expect([await read({ api: visitor }), await read(other), await read(employer), await read(seeker)]).toEqual([404, 404, 200, 200])
   expect((await other.api('auth.jobs/buyJianli', { code: id })).code).toBe(404)
+  expect((await other.api('auth.joinus/getBuyJobs')).data.data[0].res[0].jobs.id).not.toBe(id)
   expect((await visitor('jobs/getItem', { keywords: '周先生' })).data.total).toBe(0)
 })
 

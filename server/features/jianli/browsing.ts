@@ -39,7 +39,7 @@ export function browsing({ api, use }: Platform) {
   const { resumes, row, whole, search } = use(jianli)
   const { called, seen, terms } = use(purchases)
   const { open: openJobs } = use(recruitment)
-  const { auditions: invitations, mayReach } = use(auditions)
+  const { auditions: invitations, mayReach, mayRead } = use(auditions)
   const { mayUse } = use(files)
   const favourites = new Marks(resumes)
   const memos = new Records<Memo>()
@@ -63,13 +63,18 @@ export function browsing({ api, use }: Platform) {
     }
   }
 
-  const mayRead = (user: Person | undefined, resume: Resume) =>
-    resume.status === 0 || (!!user && (user.id === resume.uuid || mayReach(user, resume)))
-
   function readable(user: Person | undefined, id: string): Resume {
     const resume = resumes.get(id)
     if (!mayRead(user, resume))
       throw hidden
+    return resume
+  }
+
+  /** The resume whose phone number is asked for: each edition has terms of its own. */
+  function wanted({ user, fields, edition }: Call<Person>): Resume {
+    const resume = readable(user, fields.code)
+    if (resume.edition !== edition)
+      throw no(404, texts.missing)
     return resume
   }
 
@@ -118,7 +123,7 @@ export function browsing({ api, use }: Platform) {
   api('auth.Enjobs', {
     /** Employers pay nothing here, but they must have work to offer. */
     hasBuyJobs(call) {
-      const resume = readable(call.user, call.fields.code)
+      const resume = wanted(call)
       if (companyOf(call.user)?.status !== 1)
         return no(203, texts.uncertified)
       return isHiring(call) ? ok(pick(resume, 'phone')) : no(204, ['请先发布职位', 'Please publish a job first'])
@@ -126,8 +131,9 @@ export function browsing({ api, use }: Platform) {
   })
 
   api('auth.jobs', {
-    hasBuyJobs({ user, fields }) {
-      const [resume, company] = [readable(user, fields.code), companyOf(user)]
+    hasBuyJobs(call) {
+      const { user } = call
+      const [resume, company] = [wanted(call), companyOf(user)]
       if (company?.status !== 1)
         return no(204, texts.uncertified)
       if (mayReach(user, resume))

@@ -22,10 +22,12 @@ it.each([
   [{ jifen: 10 }, { code: 200, data: { lx_phone: '13800000001' } }, 0],
   [{ jifen: 9 }, { code: 400 }, 9],
   [{ jifen: 9, vip_type: 1, dq_create_at: '2099-01-01' }, { code: 200 }, 9],
-])('charges a quote by points and membership: %o', async (state, reply, left) => {
+  // Only orders of the international edition are free.
+  [{ jifen: 9 }, { code: 400 }, 9, 'auth.Enorder'],
+])('charges a quote by points and membership: %o', async (state, reply, left, controller = 'auth.order') => {
   const user = platform.use(people).get(supplier.id)
   Object.assign(user, state)
-  expect(await supplier.api('auth.order/addOrder', { code, type: 'free' })).toMatchObject(reply)
+  expect(await supplier.api(`${controller}/addOrder`, { code, type: 'free' })).toMatchObject(reply)
   expect(user.jifen).toBe(left)
   // A second one neither costs nor counts again.
   await supplier.api('auth.order/addOrder', { code })

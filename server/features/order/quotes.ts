@@ -47,7 +47,7 @@ export function quotes({ api, use, push }: Platform) {
     })
   }
 
-  /** Quoting is free in the international edition. */
+  /** Quoting for an order of the international edition is free. */
   function termsFor(user: Person, edition: Edition) {
     if (edition === 'en')
       return { showType: '' }
@@ -68,20 +68,21 @@ export function quotes({ api, use, push }: Platform) {
   }
 
   api(['order', 'Enorder'], {
-    getOrder: ({ fields, edition }) => ok(of(orders.get(fields.code)).map((quote) => {
+    getOrder: ({ fields }) => ok(of(orders.get(fields.code)).map((quote) => {
       const taker = pick(quote, 'avatar', 'company', 'username', 'status', 'create_at')
-      return edition === 'en' ? taker : { ...taker, company: maskCompany(taker.company), username: `${taker.username.slice(0, 1)}**` }
+      return quote.edition === 'en' ? taker : { ...taker, company: maskCompany(taker.company), username: `${taker.username.slice(0, 1)}**` }
     })),
   })
 
   api(['auth.order', 'auth.Enorder'], {
-    hasBuyOrder({ user, fields, edition }) {
+    hasBuyOrder({ user, fields }) {
       const { order, taken } = takeable(user, fields.code)
-      return taken ? ok(contact(order)) : no(202, '', termsFor(user, edition))
+      return taken ? ok(contact(order)) : no(202, '', termsFor(user, order.edition))
     },
 
-    addOrder({ user, fields, edition }) {
+    addOrder({ user, fields }) {
       const { order, taken } = takeable(user, fields.code)
+      const { edition } = order
       if (taken)
         return ok(contact(order))
       if (edition === 'zh')

@@ -65,6 +65,10 @@ export function auditions({ api, use, push }: Platform) {
   const mayReach = (user: Person, resume: Resume) =>
     (resume.edition === 'en' && resume.status === 0) || has(user, resume) || auditions.all.some(({ jobs_id, c_id }) => jobs_id === resume.id && c_id === user.cid)
 
+  /** A hidden resume is for its owner and those who may reach them. */
+  const mayRead = (user: Person | undefined, resume: Resume) =>
+    resume.status === 0 || (!!user && (user.id === resume.uuid || mayReach(user, resume)))
+
   /** A job as those see it who invite to interviews. */
   const offer = (job: JobPost) => ({ ...jobRow(job), user_id: job.uuid, linkman_phone: job.linkman_phone })
 
@@ -164,6 +168,7 @@ export function auditions({ api, use, push }: Platform) {
     openJobs,
     takesPart,
     mayReach,
+    mayRead,
     find: (id: string) => auditions.find(id),
     /** With the resume and the job. */
     show(audition: Audition) {

@@ -21,7 +21,7 @@ export function posts({ api, use, push }: Platform) {
   const { earn } = use(points)
   const { companies, companyOf } = use(enterprise)
   const { jobs, views, calls, row } = use(recruitment)
-  const records = use(auditions).auditions
+  const { auditions: records, mayRead } = use(auditions)
   const { resumes } = use(jianli)
 
   function own({ user, fields }: Call<Person>): JobPost {
@@ -60,9 +60,9 @@ export function posts({ api, use, push }: Platform) {
   }
 
   /** Those whom the lists behind the figures show. */
-  function figuresOf({ id, edition }: JobPost) {
+  function figuresOf({ id, edition }: JobPost, user: Person) {
     const about = <T extends { joinus_id: number }>({ all }: { all: T[] }) => all.filter(({ joinus_id }) => joinus_id === id)
-    const seekers = (visits: typeof views) => about(visits).filter(({ uuid }) => resumes.all.some(resume => resume.uuid === uuid && resume.edition === edition)).length
+    const seekers = (visits: typeof views) => about(visits).filter(({ uuid }) => resumes.all.some(resume => resume.uuid === uuid && resume.edition === edition && mayRead(user, resume))).length
     return {
       deliverTotal: about(records).filter(({ from }) => from === 1).length,
       viewTotal: seekers(views),
@@ -80,7 +80,7 @@ export function posts({ api, use, push }: Platform) {
       return ok({
         ...row(job),
         ...pick(job, 'jon_desc', 'linkman_phone'),
-        ...figuresOf(job),
+        ...figuresOf(job, call.user),
         job_welfare: job.job_welfare.split(','),
         company: pick(companies.get(job.cid), 'id', 'name', 'alias', 'logo', 'cover', 'scale', 'rongzi', 'nature', 'vip_code'),
       })

@@ -4,6 +4,7 @@ import { ago, matches, pageByDay, pick } from '../../records'
 import { ok } from '../../replies'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
+import { auditions } from './auditions'
 import { interviews } from './interviews'
 import { recruitment } from './recruitment'
 
@@ -13,6 +14,7 @@ export function visitors({ api, use }: Platform) {
   const { seen } = use(purchases)
   const { jobs, views, calls, row: jobRow } = use(recruitment)
   const { applications } = use(interviews)
+  const { mayRead } = use(auditions)
 
   const resumeFor = (id: number, edition: string) => resumes.all.find(resume => resume.uuid === id && resume.edition === edition)
 
@@ -22,7 +24,7 @@ export function visitors({ api, use }: Platform) {
       .filter(visit => visit.edition === edition && jobs.get(visit.joinus_id).cid === user.cid && matches(visit, fields, ['joinus_id']))
       .flatMap((visit) => {
         const resume = resumeFor(visit.uuid, edition)
-        return resume ? [{ ...pick(visit, 'id', 'create_at'), jobs: resumeRow(resume) }] : []
+        return resume && mayRead(user, resume) ? [{ ...pick(visit, 'id', 'create_at'), jobs: resumeRow(resume) }] : []
       })
     return ok(pageByDay(rows, fields, 6))
   }
@@ -35,7 +37,7 @@ export function visitors({ api, use }: Platform) {
   api(['auth.joinus', 'auth.Enjoinus'], {
     getHistoryById: call => visitorsIn(views, call),
     getCallPhoneById: call => visitorsIn(calls, call),
-    getBuyJobs: call => ok(pageByDay(seen.of(call).map(({ id, create_at, record }) => ({ id, create_at, jobs: resumeRow(record) })), call.fields, 6)),
+    getBuyJobs: call => ok(pageByDay(seen.of(call).filter(({ record }) => mayRead(call.user, record)).map(({ id, create_at, record }) => ({ id, create_at, jobs: resumeRow(record) })), call.fields, 6)),
     getHistory: call => visitedIn(views, call),
     getCallPhone: call => visitedIn(calls, call),
   })

@@ -49,9 +49,9 @@ export function inquiries({ api, use, push }: Platform) {
   api(['auth.product', 'auth.Enproduct'], {
     getUserData: ({ user }) => ok(ownData(user)),
 
-    setZixun({ user, fields, edition }) {
+    setZixun({ user, fields }) {
       const product = products.get(fields.code)
-      if (edition === 'zh')
+      if (product.edition === 'zh')
         needProof(user, fields.phone)
       inquire(user, product, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200) })
       return ok(pick(get(product.uuid), 'username', 'phone'), ['提交成功', 'Submitted'])
