@@ -46,8 +46,9 @@ export function sessions() {
   const of = (id: number) => sessions.filter(({ user }) => user.id === id)
 
   return {
-    /** Begins a session on a phone; the result is its token. */
+    /** Begins a session on a phone, which gets nobody else's notifications from then on; the result is its token. */
     signIn(user: Person, clientId: string): string {
+      sessions.filter(session => session.clientId === clientId).forEach(session => session.clientId = '')
       const token = randomBytes(24).toString('hex')
       sessions.push({ token, user, clientId })
       return token

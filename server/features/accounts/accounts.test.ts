@@ -1,9 +1,11 @@
 // @vitest-environment node
 import type { Platform } from '../../platform'
 import { beforeEach, describe, expect, it } from 'vitest'
+import { sessions } from '../../sessions'
 import { sign } from '../../signature'
 import { client, newPlatform, signIn } from '../../testing'
 import { wechat } from '../../wechat'
+import { people } from '../people/people'
 
 const profile = { username: '程晓', password: 'secret6', company: '晓切工作室', position: '负责人', s_province: '广东省', s_city: '东莞市', s_county: '长安镇' }
 const yesterday = new Date(Date.now() - 86_400_000)
@@ -113,6 +115,14 @@ it('credits the inviter at the first and third friend', async () => {
   }
   expect(earned).toEqual([20, 20, 70])
   expect((await inviter.api('auth.center/myInvite')).data.data).toHaveLength(3)
+})
+
+it('sends a phone\'s notifications to who signed in there last', async () => {
+  const { signIn, phonesOf } = platform.use(sessions)
+  const [one, two] = [1, 2].map(platform.use(people).get)
+  signIn(one, 'a phone')
+  signIn(two, 'a phone')
+  expect([one, two].map(({ id }) => phonesOf(id))).toEqual([[], ['a phone']])
 })
 
 it('takes as avatar only a picture of the user', async () => {
