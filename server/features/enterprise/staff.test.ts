@@ -110,11 +110,11 @@ it('passes to a colleague when its administrator leaves, with what was migrated'
   expect((await successor('Company/getDetail', { id: 2 })).data.joinuscount).toBe(before.Joinus)
 })
 
-it('ends with its last member, and its name can be certified anew', async () => {
+it('ends with its last member, and its name can be certified anew, without points', async () => {
   const form = await company(newcomer)
-  await newcomer('auth.company/set', form)
+  expect((await newcomer('auth.company/set', form)).data.jifen).toContain('50')
   expect(await newcomer('auth.company/companyUser')).toMatchObject({ code: 202 })
   expect(await newcomer('auth.company/quit', { adminid: '' })).toMatchObject({ code: 200 })
   expect(await newcomer('auth.company/SearchCompany', { name: form.name })).toMatchObject({ code: 202 })
-  expect(await newcomer('auth.company/set', form)).toMatchObject({ code: 200 })
+  expect(await newcomer('auth.company/set', form)).toMatchObject({ code: 200, data: { jifen: '' } })
 })

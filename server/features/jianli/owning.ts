@@ -3,6 +3,20 @@ import type { Person } from '../../sessions'
 import { no, ok, texts } from '../../replies'
 import { jianli } from './jianli'
 
+function choice(text: string, count: number): number {
+  const chosen = Number(text)
+  if (!text || !Number.isInteger(chosen) || chosen < 0 || chosen >= count)
+    throw no(400, texts.incomplete)
+  return chosen
+}
+
+/** How soon a job seeker would come, as a form says it. */
+export function seekingState({ fields, edition }: Call) {
+  return edition === 'en'
+    ? { job_status: choice(fields.job_status, 3), earliest: choice(fields.earliest, 3) }
+    : { job_status: choice(fields.job_status, 4) }
+}
+
 /** Job seekers decide who reads their resume, and say how soon they would come. */
 export function owning({ api, use }: Platform) {
   const { resumes, whole } = use(jianli)
@@ -12,13 +26,6 @@ export function owning({ api, use }: Platform) {
     if (!resume)
       throw no(201, ['您还没有在线简历', 'You have no online resume yet'])
     return resume
-  }
-
-  function choice(text: string, count: number): number {
-    const chosen = Number(text)
-    if (!text || !Number.isInteger(chosen) || chosen < 0 || chosen >= count)
-      throw no(400, texts.incomplete)
-    return chosen
   }
 
   api(['auth.jobs', 'auth.Enjobs'], {
@@ -36,10 +43,7 @@ export function owning({ api, use }: Platform) {
     },
 
     aloneSetJobstatus(call) {
-      const { fields, edition } = call
-      Object.assign(own(call), edition === 'en'
-        ? { job_status: choice(fields.job_status, 3), earliest: choice(fields.earliest, 3) }
-        : { job_status: choice(fields.job_status, 4) })
+      Object.assign(own(call), seekingState(call))
       return ok()
     },
   })

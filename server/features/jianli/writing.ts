@@ -9,6 +9,7 @@ import { ownData } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
 import { jianli } from './jianli'
 import { isPast, monthOf, yearsSince } from './months'
+import { seekingState } from './owning'
 import { experience, levels, sectors, skillExamples, workExamples } from './terms'
 
 type Draft = Partial<Resume> & Pick<Resume, 'uuid' | 'edition' | 'work' | 'edu'>
@@ -158,15 +159,15 @@ export function writing({ api, use, push }: Platform) {
     },
 
     setJobstatus(call) {
-      const { job_status, job_first, earliest } = call.fields
-      need(job_status, isPast(job_first))
-      return save(call, { job_status: Number(job_status), job_first, earliest: Number(earliest) })
+      const { job_first } = call.fields
+      need(isPast(job_first))
+      return save(call, { ...seekingState(call), job_first })
     },
 
     setJobexp(call) {
       const { fields } = call
       const [job_cate_id_1, job_cate_id_2, minsalary, maxsalary] = [fields.job_cate_id_1, fields.job_cate_id_2, fields.minsalary, fields.maxsalary].map(Number)
-      need(fields.s_province, fields.jobs_name, job_cate_id_1, minsalary > 0, maxsalary > minsalary)
+      need(fields.s_province, fields.jobs_name, job_cate_id_1, minsalary > 0, maxsalary > minsalary, maxsalary < Infinity)
       return save(call, { ...pick(fields, 's_province', 's_city', 's_county', 'jobs_name'), job_cate_id_1, job_cate_id_2, minsalary, maxsalary })
     },
 
@@ -197,7 +198,7 @@ export function writing({ api, use, push }: Platform) {
         return save(call, chosen)
       need(resume.names, resume.job_first, resume.jobs_name, resume.skills, resume.work.length, resume.edu.length)
       drafts.splice(drafts.indexOf(resume), 1)
-      const finished = { alias: '', status: 0, ...resume, ...chosen } as Resume
+      const finished = { alias: '', status: 0, earliest: 0, ...resume, ...chosen } as Resume
       resumes.add({ ...finished, ...summary(finished) })
       return ok('', texts.saved)
     },

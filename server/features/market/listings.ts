@@ -34,7 +34,7 @@ export function listings({ api, use }: Platform) {
     const kept = fields.id ? listings[goods].own(user, fields.id) : undefined
     const photo_pic = fields.photo_pic.split(',').filter(Boolean)
     const complete = required.every(name => values[name].trim()) && /^\d{4}年$/.test(values.time) && /^1\d{10}$/.test(values.phone)
-    if (!category || !complete || values.desc.length > 500 || !(number > 0 && price > 0 && original_price > 0))
+    if (!category || !complete || values.desc.length > 500 || [number, price, original_price].some(value => !(value > 0 && value < Infinity)))
       throw no(400, texts.incomplete)
     if (photo_pic.length > 10 || (goods === 'device' && !photo_pic.length) || photo_pic.some(path => !kept?.photo_pic.includes(path) && !mayUse(path, user)))
       throw no(400, '图片无效，请重新上传')

@@ -49,6 +49,9 @@ export function points({ api, use }: Platform) {
     return enough
   }
 
+  /** How often points came or went for this. */
+  const countOf = (person: Person, comment: string) => entries.filter(entry => entry.uuid === person.id && entry.comment === comment).length
+
   api('auth.center', {
     getMyJifen({ user, fields }) {
       const mine = entries.filter(({ uuid }) => uuid === user.id)
@@ -87,11 +90,12 @@ export function points({ api, use }: Platform) {
 
   return {
     book,
-    /** How often points came or went for this. */
-    countOf: (person: Person, comment: string) => entries.filter(entry => entry.uuid === person.id && entry.comment === comment).length,
-    /** Gives what a rule promises; the text tells the user. */
+    countOf,
+    /** Gives what a rule promises; the text tells the user, and is empty when nothing came. */
     earn(person: Person, rule: Rule, edition: Edition = 'zh'): string {
       const { comment, english, jifen } = rules[rule]
+      if (rule === 'certify' && countOf(person, comment))
+        return ''
       book(person, jifen, comment)
       return edition === 'en' ? `${english}: ${jifen} points` : `${comment}，获得${jifen}积分`
     },
