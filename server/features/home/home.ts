@@ -9,7 +9,7 @@ import { recruitment } from '../recruitment/recruitment'
 /** The start and the home tabs of both editions. */
 export function home({ api, use, options }: Platform) {
   const { splash, zh, en } = use(ads)
-  const { companies } = use(enterprise)
+  const { search: searchCompanies, row: companyRow } = use(enterprise)
   const { open: openResumes, row: resumeRow } = use(jianli)
   const { search, row } = use(order)
   const { open, row: jobRow } = use(recruitment)
@@ -25,7 +25,7 @@ export function home({ api, use, options }: Platform) {
     getSlider: () => ok(en.home),
     getHomeads: () => ok(en.popup),
     getOrder: call => ok(search(call).slice(0, 3).map(row)),
-    getCompany: () => ok(companies.all.filter(({ edition }) => edition === 'en').slice(0, 3)),
+    getCompany: call => ok(searchCompanies(call).slice(0, 3).map(companyRow)),
     getJobs: () => ok(openResumes('en').slice(0, 3).map(resumeRow)),
   })
   api('enindex', { getJoinus: () => ok(open().filter(({ edition }) => edition === 'en').slice(0, 4).map(jobRow)) })
