@@ -19,3 +19,17 @@ export function useShown(ask: () => unknown) {
   useEvent('sentLate', () => page.onTop && ask())
   useEvent('notified', () => page.onTop && ask())
 }
+
+/** Asks again, once the screen is shown, when something was sent above it: a like, a comment or a quote shows on the record's card too. */
+export function useRenewal(ask: () => unknown) {
+  const page = usePage()
+  let outdated = false
+
+  function renew() {
+    outdated = !page.onTop
+    if (!outdated)
+      ask()
+  }
+  useEvent('sent', renew)
+  page.onShow(() => outdated && renew())
+}
