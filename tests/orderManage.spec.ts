@@ -191,13 +191,15 @@ test('a day that goes on on the next page keeps its heading', async ({ phone }) 
   expect(new Set(days).size).toBe(days.length)
 })
 
-test('who comes back from the sign-in screen is not sent there again', async ({ phone }) => {
+test('who comes back from the sign-in screen is not sent there again, nor after a reload', async ({ phone }) => {
   await phone.open('/packageManage/order/gl-order')
-  await expect.poll(() => phone.address).toBe('/packageLogin/login/login')
-  await phone.browser.goBack()
-  await expect(phone.screen).toContainText('加载失败')
-  await phone.browser.waitForTimeout(500)
-  expect(phone.address).toBe('/packageManage/order/gl-order')
-  await phone.tap('重新加载')
+  for (const leave of [() => phone.browser.goBack(), () => phone.browser.reload().then(() => phone.browser.goBack())]) {
+    await expect.poll(() => phone.address).toBe('/packageLogin/login/login')
+    await leave()
+    await expect(phone.screen).toContainText('加载失败')
+    await phone.browser.waitForTimeout(500)
+    expect(phone.address).toBe('/packageManage/order/gl-order')
+    await phone.tap('重新加载')
+  }
   await expect.poll(() => phone.address).toBe('/packageLogin/login/login')
 })

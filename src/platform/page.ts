@@ -52,6 +52,8 @@ export interface Page {
   failed: boolean
   /** it is sliding over the page below, which is still seen */
   moving: boolean
+  /** it is being drawn anew, having been gone back to after a reload */
+  remade: boolean
   /** how often it has been left */
   left: number
   /** who has left it last */
@@ -86,6 +88,7 @@ export function createPage(position: number, address: string): Page {
     component: screens.get(fileOf({ entry, path })),
     failed: false,
     moving: false,
+    remade: false,
     left: 0,
     user: undefined,
     hold: undefined,

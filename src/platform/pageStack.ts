@@ -218,12 +218,13 @@ export function changeUser(id: unknown) {
 function show(position: number, address: string) {
   if (returnTo(position))
     return
-  address = known(address)
+  const page = pageAt(position, known(address))
+  page.remade = position < pageStack.top!.position
   change(() => {
-    if (position < pageStack.top!.position)
+    if (page.remade)
       stack.length = 0
-    stack.push(pageAt(position, address))
-  })
+    stack.push(page)
+  }).then(() => page.remade = false)
 }
 
 /** Follows the browser's back and forward buttons and addresses that were typed. */

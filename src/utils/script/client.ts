@@ -77,7 +77,7 @@ export function createClient(signInPage: string) {
   async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true }: Options): Promise<Reply<T>> {
     const { token } = session
     const { top } = pageStack
-    const left = top?.left
+    const { left, remade } = top ?? {}
     if (loading)
       showLoading()
     const { status, text } = await send({
@@ -88,8 +88,9 @@ export function createClient(signInPage: string) {
     const reply = parse(text)
 
     const refused = status === 401 || status === 403 || Number(reply.code) === 401
-    // A refusal of an earlier sign-in says nothing about the one that holds now, a visitor's nothing about another screen.
-    const outdated = refused && (token !== session.token || (!token && (top !== pageStack.top || left !== top?.left)))
+    // A refusal of an earlier sign-in says nothing about the one that holds now, a visitor's nothing about another screen,
+    // nor does it send back to the sign-in screen who has just come from there.
+    const outdated = refused && (token !== session.token || (!token && (remade || top !== pageStack.top || left !== top?.left)))
     if (status !== 200 && !outdated)
       toast(status in statusTexts ? reply.msg || statusTexts[status] : `请求服务异常 - ${status}`)
     if (refused && !outdated)
