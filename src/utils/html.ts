@@ -66,7 +66,7 @@ export function cleanHtml(html: string): string {
 /** What HTML says without its formats: a line a paragraph, a picture by its name. */
 export function plainText(html: string): string {
   const { body } = new DOMParser().parseFromString(cleanHtml(html), 'text/html')
-  body.querySelectorAll('img').forEach(picture => picture.replaceWith(picture.alt))
+  body.querySelectorAll('img').forEach(picture => picture.replaceWith('\n', picture.alt, '\n'))
   body.querySelectorAll('p, div, li, h1, h2, h3, h4, tr, br').forEach(line => line.after('\n'))
   return body.textContent.replace(/\n{2,}/g, '\n').trim()
 }
