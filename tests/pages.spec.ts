@@ -179,6 +179,7 @@ test('a tab is reached from any depth, also after a reload and beyond what the b
 })
 
 test('what could not be loaded comes by itself once the network is back', async ({ phone }) => {
+  await phone.browser.route(/order\/getCategory/, route => route.abort(), { times: 1 })
   await phone.open('/pages/index/order')
   await expect(phone.screen).toContainText('高回弹泡棉')
   await phone.browser.context().setOffline(true)
@@ -187,6 +188,8 @@ test('what could not be loaded comes by itself once the network is back', async 
   await phone.browser.context().setOffline(false)
   await expect(phone.button('重新加载')).toBeHidden()
   await expect(phone.screen).toContainText('高回弹泡棉')
+  await phone.tap('筛选')
+  await expect(phone.screen.getByRole('radio').first()).toBeVisible()
 })
 
 test('a screen that could not be loaded doesn\'t hold the button that led there', async ({ phone }) => {

@@ -1,6 +1,7 @@
 import type { Category } from '@/packageJichu/order/order'
-import { computed, ref } from 'vue'
+import { computed } from 'vue'
 import { get, useApi } from '@/composables/api'
+import { useEventually } from '@/composables/eventually'
 import { usePage } from '@/platform/pages'
 
 /** What the market trades: used machines and surplus stock. */
@@ -32,35 +33,15 @@ export function useGoods(): Goods {
 /** What there is to choose from when goods are described or looked for; only machines have known brands. */
 export function useChoices(goods: Goods) {
   const api = useApi({ ...lookups[goods], getBrand })
-  const categories = ref<Category[]>([])
-  const brands = ref<string[]>([])
-
-  async function loadCategories() {
-    categories.value = await api.getCategory()
+  return {
+    categories: useEventually(api.getCategory),
+    brands: useEventually(async () => goods === 'device' ? (await api.getBrand()).map(({ name }) => name) : []),
   }
-
-  async function loadBrands() {
-    brands.value = (await api.getBrand()).map(({ name }) => name)
-  }
-
-  loadCategories()
-  if (goods === 'device')
-    loadBrands()
-
-  return { categories, brands, loadCategories }
 }
 
 /** In what goods are counted and priced. */
 export function useUnits(goods: Goods) {
-  const api = useApi(lookups[goods])
-  const units = ref<UnitPair[]>([])
-
-  async function loadUnits() {
-    units.value = await api.getUnit()
-  }
-  loadUnits()
-
-  return { units, loadUnits }
+  return useEventually(useApi(lookups[goods]).getUnit)
 }
 
 /** By what goods are found besides words and a place. */

@@ -1,10 +1,9 @@
-import type { BoardAd, Category, Order, OrderPage } from './order'
-import type { Advertisement } from '@/composables/advertisement'
+import type { BoardAd, Order, OrderPage } from './order'
 import type { Paged } from '@/composables/api'
 import { watch } from 'vue'
 import { withFullPicture } from '@/composables/advertisement'
 import { useApi } from '@/composables/api'
-import { useCached } from '@/composables/cached'
+import { useEventually } from '@/composables/eventually'
 import { usePagedList } from '@/composables/pagedList'
 import { personalize } from '@/composables/personalize'
 import { mixAd } from '@/utils/mixAd'
@@ -30,24 +29,16 @@ export function useBoard({ cache, tail = 0 }: {
 }) {
   const api = useApi(base)
 
-  const { value: categories, failed: noCategories, reload: loadCategories } = useCached<Category[]>(`${cache}.categoryData`, [], api.getCategory)
-  const { value: slides, failed: noSlides, reload: loadSlides } = useCached<Advertisement[]>(`${cache}.SliderData`, [], async () =>
-    (await api.getSlider())?.map(withFullPicture))
+  const categories = useEventually(api.getCategory, `${cache}.categoryData`)
+  const slides = useEventually(async () => (await api.getSlider())?.map(withFullPicture), `${cache}.SliderData`)
 
   const list = usePagedList(async (fields): Promise<Paged<BoardEntry>> => {
-    // Who was offline at the start gets them with the list.
-    if (noCategories.value)
-      loadCategories()
-    if (noSlides.value)
-      loadSlides()
     const page = await api.getItem(fields)
     return personalize.value ? withAd(page, fields.page === 1 ? tail : 0) : page
   }, { query, cache: `${cache}.listData`, later: true })
   // The page kept from last time may still have one.
   watch(personalize, on => on || list.edit(entries => entries.filter(entry => !('ad' in entry))), { immediate: true })
 
-  loadCategories()
-  loadSlides()
   list.reload()
 
   return { list, slides, categories }

@@ -1,5 +1,6 @@
-import { shallowRef } from 'vue'
+import { useEventually } from '@/composables/eventually'
 import { usePage } from '@/platform/pages'
+import { NoAnswer } from '@/platform/request'
 
 /** A province, city or district; in Vietnam a province, district or ward. */
 export interface Region {
@@ -9,14 +10,13 @@ export interface Region {
 
 /** The region table of the page's edition; empty until it has been loaded. */
 export function useRegions() {
-  const page = usePage()
-  const regions = shallowRef<Region[]>([])
-  const table = () => page.international ? import('./vietnam') : import('./pca-code.json')
-  // Nobody begins a form anew because the network was away for a moment.
-  const load = (): Promise<unknown> => table().then(module => regions.value = module.default, () => page.after(2000, load))
-  load()
-  page.onShow(() => regions.value.length || load())
-  return regions
+  const { international } = usePage()
+  return useEventually<Region>(async () => {
+    const { default: regions } = await (international ? import('./vietnam') : import('./pca-code.json')).catch(() => {
+      throw new NoAnswer()
+    })
+    return regions
+  })
 }
 
 /** The entries that positions lead to, from the province down. */
