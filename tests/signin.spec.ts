@@ -149,8 +149,10 @@ test('another user finds nothing of the one before', async ({ phone, server }) =
   await expect(browser.locator('#app')).not.toContainText(own.lx_phone)
 
   const record = encodeURIComponent(JSON.stringify({ lx_company: '别人的公司' }))
-  await phone.open(`/packageForm/order/orderForm2?user=1&formData=${record}`)
-  await expect.poll(() => phone.address).toBe('/pages/index/index')
+  for (const query of [`?user=1&formData=${record}`, '']) {
+    await phone.open(`/packageForm/order/orderForm2${query}`)
+    await expect.poll(() => phone.address).toBe('/pages/index/index')
+  }
 })
 
 test('an invited friend signs up and is credited to the inviter', async ({ phone, friend, server }) => {

@@ -1,6 +1,7 @@
 import type { Ref } from 'vue'
 import { ref } from 'vue'
 import { usePage } from '@/platform/pages'
+import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
 
 /** What steps that were left by going back had been handed, and what they changed, by path. It lasts until a form is begun anew. */
@@ -14,19 +15,23 @@ function changesOf(record: object, before: Record<string, unknown> = {}) {
 /**
  * A step of a longer form. It works on a copy of the record that the step before has handed over,
  * so that going back finds that step as it was, and going on again this one.
+ * One that begins a record gives the `initial` one; any other leads back when nothing was handed over to this user.
  */
-export function useStep<Form extends object>(initial = {} as Form) {
+export function useStep<Form extends object>(initial?: Form) {
   const page = usePage()
   const { user, formData: record } = page.query
-  /** Another user has signed in since it was handed over. They begin with the first step. */
+  /** Another user has signed in since it was handed over. */
   const foreign = !!user && !!session.user && user !== String(session.user.id)
-  const handed = foreign || !record ? {} : JSON.parse(record)
   if ((!record || foreign) && !page.restored)
     left.clear()
+  if (foreign || !(record || initial)) {
+    page.onShow(() => page.back())
+    throw new NoAnswer()
+  }
+  const handed = record ? JSON.parse(record) : {}
   const before = left.get(page.path)
   // What the step before has changed since counts more.
   const formData = ref({ ...initial, ...handed, ...before?.changed, ...changesOf(handed, before?.handed) }) as Ref<Form>
-  page.onShow(() => foreign && page.back())
   page.onHide(() => left.set(page.path, { handed, changed: changesOf(formData.value, handed) }))
 
   return {
