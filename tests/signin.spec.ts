@@ -138,6 +138,9 @@ test('another user finds nothing of the one before', async ({ phone, server }) =
   const { browser, screen } = phone
   const own = server.platform.use(order).orders.all.find(({ uuid, edition }) => uuid === 1 && edition === 'zh')!
   await phone.signIn()
+  await phone.open('/packageJichu/search/search')
+  await phone.field('请输入搜索关键词').fill('换一份工作')
+  await phone.button('搜索').click()
   await phone.open(`/packageManage/order/order-state?id=${own.id}`)
   await expect(screen).toContainText(own.lx_phone)
   server.platform.use(sessions).signOut(await browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken)))
@@ -147,6 +150,10 @@ test('another user finds nothing of the one before', async ({ phone, server }) =
   await phone.tap('立即登陆')
   await expect(screen).toContainText('您没有权限操作该内容')
   await expect(browser.locator('#app')).not.toContainText(own.lx_phone)
+
+  await phone.open('/packageJichu/search/search')
+  await expect(screen).toContainText('热门职位')
+  await expect(screen).not.toContainText('换一份工作')
 
   const record = encodeURIComponent(JSON.stringify({ lx_company: '别人的公司' }))
   for (const query of [`?user=1&formData=${record}`, '']) {

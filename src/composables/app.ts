@@ -1,7 +1,7 @@
-import { onMounted, watch } from 'vue'
+import { watch } from 'vue'
 import { events } from '@/platform/events'
 import { onForeground } from '@/platform/foreground'
-import { changeUser } from '@/platform/pageStack'
+import { changeUser, forgetHeld } from '@/platform/pageStack'
 import { push } from '@/platform/push'
 import { closeSplash } from '@/platform/splash'
 import { tabBadge } from '@/platform/tabBadge'
@@ -20,17 +20,19 @@ export function useAppLifeCycle() {
   onForeground(inFront => inFront ? socket.connectSocket() : socket.closeSocket())
   events.on('isLogin', (signedIn) => {
     // The socket asks only on connecting who is signed in.
-    if (signedIn)
+    if (signedIn) {
       socket.connectSocket()
-    else
+    }
+    else {
       session.leave()
+      forgetHeld()
+    }
   })
 
   watch(() => session.user?.id, (id) => {
     unread.value = 0
+    push.clear()
     changeUser(id)
   }, { immediate: true, flush: 'sync' })
   watch(unread, count => tabBadge.value = count ? String(count) : '')
-
-  onMounted(push.clear)
 }

@@ -63,6 +63,12 @@ function pageAt(position: number, address: string) {
   return page
 }
 
+/** Nothing that was typed so far on any page is found again. */
+export function forgetHeld() {
+  stack.forEach(page => page.hold = undefined)
+  kept.length = 0
+}
+
 function keepPages() {
   for (const page of stack)
     kept[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold ? page.hold() : page.kept }
@@ -180,8 +186,7 @@ export const pageStack = {
     browserHistory.replace(position, address)
     page.position = position
     stack.splice(1, stack.length - 2)
-    stack.forEach(page => page.hold = undefined)
-    kept.length = 0
+    forgetHeld()
   },
 
   /** Closes pages, down to the lowest at most; the lowest gives way to the home of its edition. */
