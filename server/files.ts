@@ -69,11 +69,20 @@ export function files({ web }: Platform) {
     return ok({ url: await save(file, user) }, ['上传成功', 'Uploaded'])
   }
 
+  /** True for a picture that the user may show: a built-in avatar or an upload of that user. */
+  const mayUse = (path: string, user: Person) => faces.includes(path) || uploads.get(path)?.uuid === user.id
+
+  /** Ends a request that names others' pictures; those of `before` stay. */
+  function needOwn(user: Person, paths: string[], before: (string | undefined)[] = []) {
+    if (paths.some(path => !before.includes(path) && !mayUse(path, user)))
+      throw no(400, ['图片无效，请重新上传', 'Please upload the pictures again'])
+  }
+
   return {
     save,
     upload,
-    /** True for a picture that the user may show: a built-in avatar or an upload of that user. */
-    mayUse: (path: string, user: Person) => faces.includes(path) || uploads.get(path)?.uuid === user.id,
+    mayUse,
+    needOwn,
   }
 }
 

@@ -21,7 +21,7 @@ export function certification({ api, use, push }: Platform) {
   const { earn } = use(points)
   const { companies, row } = use(enterprise)
   const { add, introduce, memberOf, members: all } = use(members)
-  const { mayUse, upload } = use(files)
+  const { needOwn, upload } = use(files)
 
   /** Those of this legal name that somebody looks after. */
   const named = (name: string) => companies.all.filter(company => company.uuid && plain(company.name) === plain(name))
@@ -46,8 +46,7 @@ export function certification({ api, use, push }: Platform) {
     const kept = stored ? [stored.logo, stored.license, ...stored.cover] : []
     if (described.some(name => !fields[name].trim()) || !type.length || !main.length || fields.content.length < 30 || cover.length < 3)
       throw no(400, texts.incomplete)
-    if ([...Object.values(pictures), ...cover].some(path => !kept.includes(path) && !mayUse(path, user)))
-      throw no(400, ['图片无效，请重新上传', 'Please upload the pictures again'])
+    needOwn(user, [...Object.values(pictures), ...cover], kept)
     return { ...pick(fields, ...described, 'region_city', 'region_area', 'region_addr', 'content'), ...pictures, type: type.slice(0, 2), main: main.slice(0, 10), cover }
   }
 

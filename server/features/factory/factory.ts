@@ -51,7 +51,7 @@ function isComplete(fields: Record<string, string>) {
 /** The market of factory premises. */
 export function factory({ api, use }: Platform) {
   const { get } = use(people)
-  const { mayUse } = use(files)
+  const { needOwn } = use(files)
   const { needProof } = use(sms)
   const factories = new Records<Factory>()
 
@@ -74,12 +74,11 @@ export function factory({ api, use }: Platform) {
     const device: Machine[] = JSON.parse(fields.device || '""') || []
     const images = fields.images.split(',').filter(Boolean)
     const kept = fields.id ? factories.own(user, fields.id) : undefined
-    if (!isComplete(fields) || device.some(({ name, year, number }) => !name || !year || !number))
+    if (!isComplete(fields) || images.length < 2 || device.some(({ name, year, number }) => !name || !year || !number))
       throw no(400, texts.incomplete)
     if (!device.length && fields.mode !== modes[2])
       throw no(400, '请填写设备信息')
-    if (images.length < 2 || images.some(path => !kept?.images.includes(path) && !mayUse(path, user)))
-      throw no(400, '图片无效，请重新上传')
+    needOwn(user, images, kept?.images)
     needProof(user, fields.phone, kept?.phone)
     return { ...pick(fields, ...described, 's_city', 's_county', 'address'), device: device.map(machine => pick(machine, 'name', 'year', 'number')), images }
   }

@@ -16,7 +16,7 @@ const types = ['企业相关', '职位相关', '简历相关', '订单相关', '
 
 /** What users tell the platform about itself. */
 export function feedback({ api, use }: Platform) {
-  const { mayUse } = use(files)
+  const { needOwn } = use(files)
   const answer = use(answers)
   const feedback = new Records<Feedback>()
 
@@ -28,10 +28,9 @@ export function feedback({ api, use }: Platform) {
   api('auth.say', {
     set({ user, fields, edition }) {
       const images = fields.images.split(',').filter(Boolean)
-      if (!types.includes(fields.type) || !fields.content || fields.content.length > 200)
+      if (!types.includes(fields.type) || !fields.content || fields.content.length > 200 || images.length > 3)
         return no(400, texts.incomplete)
-      if (images.length > 3 || images.some(path => !mayUse(path, user)))
-        return no(400, '图片无效，请重新上传')
+      needOwn(user, images)
       const record = feedback.add({ ...pick(fields, 'type', 'content'), images, uuid: user.id, edition, reply: '', reply_at: '' })
       answer(record, '感谢您的反馈，我们已转给负责的同事，处理后会尽快改进。')
       return ok('', '反馈成功，感谢您的意见')

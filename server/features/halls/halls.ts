@@ -30,7 +30,7 @@ export function halls({ api, use }: Platform) {
   const { get } = use(people)
   const { companies } = use(enterprise)
   const { products, row: productRow } = use(supply)
-  const { upload, mayUse } = use(files)
+  const { upload, needOwn } = use(files)
   const halls = new Records<Hall>()
 
   const productsOf = ({ uuid }: Hall) => products.all.filter(product => product.uuid === uuid && product.edition === 'zh').map(productRow)
@@ -54,14 +54,11 @@ export function halls({ api, use }: Platform) {
   /** What a form sent, checked. */
   function form({ user, fields }: Call<Person>, kept?: Hall) {
     const photos = fields.company_photo_pic.split(',').filter(Boolean)
-    const earlier = kept ? [...kept.company_photo_pic, ...pictures.map(name => kept[name])] : []
-    const isUsable = (path: string) => earlier.includes(path) || mayUse(path, user)
     if (written.some(name => !fields[name].trim() && name !== 's_county') || !categories.some(({ id }) => id === Number(fields.cate_id))
       || fields.company_introduction.length > 500 || photos.length < 3 || photos.length > 10) {
       throw no(400, texts.incomplete)
     }
-    if (![...photos, ...pictures.map(name => fields[name])].every(isUsable))
-      throw no(400, '图片无效，请重新上传')
+    needOwn(user, [...photos, ...pictures.map(name => fields[name])], kept && [...kept.company_photo_pic, ...pictures.map(name => kept[name])])
     return { ...pick(fields, ...written, ...pictures) as Texts, cate_id: Number(fields.cate_id), company_photo_pic: photos }
   }
 

@@ -31,7 +31,7 @@ function need(...conditions: unknown[]) {
 export function writing({ api, use, push }: Platform) {
   const { resumes } = use(jianli)
   const { open: openJobs } = use(recruitment)
-  const { mayUse, upload } = use(files)
+  const { needOwn, upload } = use(files)
   const { send, verify, needProof } = use(sms)
   /** begun, but without a picture yet: nobody else sees them */
   const drafts: Draft[] = []
@@ -88,8 +88,7 @@ export function writing({ api, use, push }: Platform) {
 
   function picture(call: Call<Person>) {
     const { user, fields: { avatar } } = call
-    if (avatar !== find(call)?.avatar && !mayUse(avatar, user))
-      throw no(400, ['图片无效，请重新上传', 'Please upload the picture again'])
+    needOwn(user, [avatar], [find(call)?.avatar])
     return { avatar }
   }
 

@@ -17,7 +17,7 @@ const brief = ['id', 'title', 'time', 'brand', 'specification', 'number', 'unit'
 /** Used machines and surplus stock on offer. */
 export function listings({ api, use }: Platform) {
   const { get } = use(people)
-  const { mayUse } = use(files)
+  const { needOwn } = use(files)
   const { needProof } = use(sms)
   const listings = { device: new Records<Listing>(), stock: new Records<Listing>() }
   const shared = {
@@ -34,10 +34,10 @@ export function listings({ api, use }: Platform) {
     const kept = fields.id ? listings[goods].own(user, fields.id) : undefined
     const photo_pic = fields.photo_pic.split(',').filter(Boolean)
     const complete = required.every(name => values[name].trim()) && /^\d{4}年$/.test(values.time) && /^1\d{10}$/.test(values.phone)
-    if (!category || !complete || values.desc.length > 500 || [number, price, original_price].some(value => !(value > 0 && value < Infinity)))
+    const photographed = photo_pic.length <= 10 && (photo_pic.length || goods === 'stock')
+    if (!category || !complete || !photographed || values.desc.length > 500 || [number, price, original_price].some(value => !(value > 0 && value < Infinity)))
       throw no(400, texts.incomplete)
-    if (photo_pic.length > 10 || (goods === 'device' && !photo_pic.length) || photo_pic.some(path => !kept?.photo_pic.includes(path) && !mayUse(path, user)))
-      throw no(400, '图片无效，请重新上传')
+    needOwn(user, photo_pic, kept?.photo_pic)
     needProof(user, values.phone, kept?.phone)
     const stays = kept && places.every(name => kept[name] === values[name])
     return { ...values, number, price, original_price, photo_pic, cate_id: category.id, cate_name: category.name, address: stays ? kept.address : '', update_at: ago(0) }

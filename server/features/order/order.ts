@@ -19,7 +19,7 @@ export function order({ api, use }: Platform) {
   const { earn } = use(points)
   const { companyOf } = use(enterprise)
   const places = use(ads)
-  const { mayUse, upload } = use(files)
+  const { needOwn, upload } = use(files)
   const { send, verify, needProof } = use(sms)
   const orders = new Records<Order>()
   const quotes = new Records<Quote>()
@@ -72,10 +72,9 @@ export function order({ api, use }: Platform) {
     const required = [values.title, values.content, values.s_province, values.lx_company, values.lx_xingming, values.lx_phone]
     const photos = photo_pic ? photo_pic.split(',') : []
     const kept = fields.id ? orders.own(user, fields.id) : undefined
-    if (!category || required.some(text => !text.trim()))
+    if (!category || required.some(text => !text.trim()) || photos.length > 10)
       throw no(400, texts.incomplete)
-    if (photos.length > 10 || photos.some(path => !kept?.photo_pic.includes(path) && !mayUse(path, user)))
-      throw no(400, ['图片无效，请重新上传', 'Please upload the pictures again'])
+    needOwn(user, photos, kept?.photo_pic)
     if (edition === 'zh')
       needProof(user, values.lx_phone, kept?.lx_phone)
     return {

@@ -41,7 +41,7 @@ const categories: Record<Kind, Category[]> = {
 
 /** Reports of jobs and orders. */
 export function reports({ api, use }: Platform) {
-  const { mayUse, upload } = use(files)
+  const { needOwn, upload } = use(files)
   const answer = use(answers)
   const { jobs, row } = use(recruitment)
 
@@ -78,10 +78,9 @@ export function reports({ api, use }: Platform) {
       getReportCateByPid: ({ fields }) => ok((categories[kind][Number(fields.pid) - 1]?.[2] ?? []).map(name => ({ name }))),
       addReport({ user, fields, edition }) {
         const images = fields.images.split(',').filter(Boolean)
-        if (!fields.content.trim() || !categories[kind].some(([name]) => name === fields.reason))
+        if (!fields.content.trim() || !categories[kind].some(([name]) => name === fields.reason) || images.length > 6)
           return no(400, texts.incomplete)
-        if (images.length > 6 || images.some(path => !mayUse(path, user)))
-          return no(400, '图片无效，请重新上传')
+        needOwn(user, images)
         const report = reports.add({ ...pick(fields, 'reason', 'definite', 'content'), images, code: reported.get(fields.code).id, uuid: user.id, edition, reply: '', reply_at: '' })
         answer(report, '举报已受理，我们正在核实，结果会在这里告诉您。')
         return ok('', '举报成功，我们会尽快核实')

@@ -22,7 +22,7 @@ export function supply({ api, use }: Platform) {
   const { get } = use(people)
   const { companies, companyOf, older } = use(enterprise)
   const { category, promoted } = use(ads)
-  const { mayUse, upload } = use(files)
+  const { needOwn, upload } = use(files)
   const products = new Records<Product>()
   const favourites = new Marks(products)
 
@@ -82,11 +82,10 @@ export function supply({ api, use }: Platform) {
     const { product_cover_photo_pic, product_photo_pic } = fields
     const photos = product_photo_pic ? product_photo_pic.split(',') : []
     const stored = fields.id ? products.own(user, fields.id) : undefined
-    const kept = [stored?.product_cover_photo_pic, ...stored?.product_photo_pic ?? []]
-    if (described.some(name => !fields[name].trim()) || !product_cover_photo_pic || !photos.length || !categoryNames(edition, [fields.cate_id_0]).length || !(fields.pro_unit in units[edition]))
+    const kept = stored && [stored.product_cover_photo_pic, ...stored.product_photo_pic]
+    if (described.some(name => !fields[name].trim()) || !product_cover_photo_pic || !photos.length || photos.length > 10 || !categoryNames(edition, [fields.cate_id_0]).length || !(fields.pro_unit in units[edition]))
       throw no(400, texts.incomplete)
-    if (photos.length > 10 || [product_cover_photo_pic, ...photos].some(path => !kept.includes(path) && !mayUse(path, user)))
-      throw no(400, ['图片无效，请重新上传', 'Please upload the pictures again'])
+    needOwn(user, [product_cover_photo_pic, ...photos], kept)
     return {
       ...pick(fields, ...described, 's_city', 's_county'),
       cate_id_0: Number(fields.cate_id_0),
