@@ -32,15 +32,16 @@ export function payments({ web }: Platform) {
     return true
   }
 
-  web.get('/local/pay', (c) => {
-    const bill = bills.get(c.req.query('order') ?? '')
-    return c.html(cashierPage(bill?.settled ? undefined : bill))
-  })
   async function pay(id: string, late: boolean) {
     if (late)
       await new Promise(resolve => setTimeout(resolve, bankTakes))
     return settle(id)
   }
+
+  web.get('/local/pay', (c) => {
+    const bill = bills.get(c.req.query('order') ?? '')
+    return c.html(cashierPage(bill?.settled ? undefined : bill))
+  })
 
   web.post('/local/pay', async (c) => {
     const { order = '', late } = c.req.query()
@@ -48,6 +49,7 @@ export function payments({ web }: Platform) {
     answers.set(order, answer)
     return c.json({ paid: await answer })
   })
+
   /** For who has closed the cashier: the bank may still be at it. */
   web.get('/local/pay/outcome', async c => c.json({ paid: await answers.get(c.req.query('order') ?? '') ?? false }))
 
