@@ -108,6 +108,9 @@ export function matches(record: object, fields: Record<string, string>, names: s
   return names.every(name => !fields[name] || String(record[name as keyof typeof record] ?? '') === fields[name])
 }
 
+/** Forms send a list as one text. */
+export const listOf = (text: string) => text.split(',').filter(Boolean)
+
 /** True when one of the texts holds each of the words searched for. */
 export function contains(words: string, ...texts: string[]): boolean {
   const text = texts.join('\n').toLowerCase()

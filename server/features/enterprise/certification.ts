@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Company } from './enterprise'
 import { files } from '../../files'
-import { pick } from '../../records'
+import { listOf, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { points } from '../member/points'
 import { productCategories } from '../supply/categories'
@@ -14,7 +14,6 @@ const contact = ['username', 'department', 'position', 'phone'] as const
 
 /** Blanks, brackets and capitals are written one way or another. */
 const plain = (name: string) => name.toLowerCase().replace(/[\s()（）.,]/g, '')
-const list = (text: string) => text.split(',').filter(Boolean)
 
 /** How users bring in their enterprise, or themselves into one that is there. */
 export function certification({ api, use, push }: Platform) {
@@ -41,7 +40,7 @@ export function certification({ api, use, push }: Platform) {
 
   /** What a form says of an enterprise, checked. */
   function enterpriseOf({ user, fields }: Call<Person>, stored?: Company) {
-    const [type, main, cover] = [list(fields.type), list(fields.main), list(fields.cover)]
+    const [type, main, cover] = [listOf(fields.type), listOf(fields.main), listOf(fields.cover)]
     const pictures = pick(fields, 'logo', 'license')
     const kept = stored ? [stored.logo, stored.license, ...stored.cover] : []
     if (described.some(name => !fields[name].trim()) || !type.length || !main.length || fields.content.length < 30 || cover.length < 3)

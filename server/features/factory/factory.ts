@@ -3,7 +3,7 @@ import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { picture } from '../../pictures'
-import { ago, contains, matches, page, pick, Records } from '../../records'
+import { ago, contains, listOf, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { people } from '../people/people'
@@ -72,7 +72,7 @@ export function factory({ api, use }: Platform) {
   /** What a form sent, checked. */
   function form({ user, fields }: Call<Person>) {
     const device: Machine[] = JSON.parse(fields.device || '""') || []
-    const images = fields.images.split(',').filter(Boolean)
+    const images = listOf(fields.images)
     const kept = fields.id ? factories.own(user, fields.id) : undefined
     if (!isComplete(fields) || images.length < 2 || device.some(({ name, year, number }) => !name || !year || !number))
       throw no(400, texts.incomplete)

@@ -1,7 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Answered } from './answers'
 import { files } from '../../files'
-import { ago, page, pick, Records } from '../../records'
+import { ago, listOf, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { answers } from './answers'
 import { feedbackSeeds } from './seeds'
@@ -27,7 +27,7 @@ export function feedback({ api, use }: Platform) {
 
   api('auth.say', {
     set({ user, fields, edition }) {
-      const images = fields.images.split(',').filter(Boolean)
+      const images = listOf(fields.images)
       if (!types.includes(fields.type) || !fields.content || fields.content.length > 200 || images.length > 3)
         return no(400, texts.incomplete)
       needOwn(user, images)

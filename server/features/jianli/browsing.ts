@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import type { Resume } from './jianli'
 import { files } from '../../files'
 import { Marks } from '../../marks'
-import { ago, page, pageByDay, pick, Records } from '../../records'
+import { ago, listOf, page, pageByDay, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { levelOf } from '../member/membership'
@@ -163,7 +163,7 @@ export function browsing({ api, use }: Platform) {
 
     addReport({ user, fields, edition }) {
       const { id } = resumes.get(fields.code)
-      const images = fields.images.split(',').filter(Boolean)
+      const images = listOf(fields.images)
       if (!fields.reason)
         return no(400, '请选择反馈类型')
       if (images.length > 6)

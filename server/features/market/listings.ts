@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
 import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
-import { ago, contains, matches, page, pick, Records } from '../../records'
+import { ago, contains, listOf, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
@@ -32,7 +32,7 @@ export function listings({ api, use }: Platform) {
     const [number, price, original_price] = [fields.number, fields.price, fields.original_price].map(Number)
     const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
     const kept = fields.id ? listings[goods].own(user, fields.id) : undefined
-    const photo_pic = fields.photo_pic.split(',').filter(Boolean)
+    const photo_pic = listOf(fields.photo_pic)
     const complete = required.every(name => values[name].trim()) && /^\d{4}年$/.test(values.time) && /^1\d{10}$/.test(values.phone)
     const photographed = photo_pic.length <= 10 && (photo_pic.length || goods === 'stock')
     if (!category || !complete || !photographed || values.desc.length > 500 || [number, price, original_price].some(value => !(value > 0 && value < Infinity)))

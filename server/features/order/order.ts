@@ -4,7 +4,7 @@ import type { Order, Quote } from './types'
 import { Comments } from '../../comments'
 import { files } from '../../files'
 import { Marks } from '../../marks'
-import { contains, matches, page, pageByDay, pick, Records } from '../../records'
+import { contains, listOf, matches, page, pageByDay, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
@@ -70,7 +70,7 @@ export function order({ api, use }: Platform) {
     const category = categories[edition].find(({ id }) => id === Number(fields.order_cate_id))
     const { photo_pic, ...values } = pick(fields, 'title', 'xingshi', 'number', 'content', 's_province', 's_city', 's_county', 'lx_company', 'lx_xingming', 'lx_phone', 'photo_pic')
     const required = [values.title, values.content, values.s_province, values.lx_company, values.lx_xingming, values.lx_phone]
-    const photos = photo_pic ? photo_pic.split(',') : []
+    const photos = listOf(photo_pic)
     const kept = fields.id ? orders.own(user, fields.id) : undefined
     if (!category || required.some(text => !text.trim()) || photos.length > 10)
       throw no(400, texts.incomplete)

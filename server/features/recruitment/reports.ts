@@ -2,7 +2,7 @@ import type { Action, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Answered } from '../feedback/answers'
 import { files } from '../../files'
-import { ago, page, pick, Records } from '../../records'
+import { ago, listOf, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { answers } from '../feedback/answers'
 import { order } from '../order/order'
@@ -77,7 +77,7 @@ export function reports({ api, use }: Platform) {
       getReportCate: () => ok(categories[kind].map(([name, remark], index) => ({ id: index + 1, name, remark }))),
       getReportCateByPid: ({ fields }) => ok((categories[kind][Number(fields.pid) - 1]?.[2] ?? []).map(name => ({ name }))),
       addReport({ user, fields, edition }) {
-        const images = fields.images.split(',').filter(Boolean)
+        const images = listOf(fields.images)
         if (!fields.content.trim() || !categories[kind].some(([name]) => name === fields.reason) || images.length > 6)
           return no(400, texts.incomplete)
         needOwn(user, images)

@@ -5,7 +5,7 @@ import type { Product } from './types'
 import { files } from '../../files'
 import { Marks } from '../../marks'
 import { picture, subjectOf } from '../../pictures'
-import { ago, contains, matches, page, pageByDay, pick, Records } from '../../records'
+import { ago, contains, listOf, matches, page, pageByDay, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
@@ -80,7 +80,7 @@ export function supply({ api, use }: Platform) {
   /** What a form sent, checked. */
   function form({ user, fields, edition }: Call<Person>) {
     const { product_cover_photo_pic, product_photo_pic } = fields
-    const photos = product_photo_pic ? product_photo_pic.split(',') : []
+    const photos = listOf(product_photo_pic)
     const stored = fields.id ? products.own(user, fields.id) : undefined
     const kept = stored && [stored.product_cover_photo_pic, ...stored.product_photo_pic]
     if (described.some(name => !fields[name].trim()) || !product_cover_photo_pic || !photos.length || photos.length > 10 || !categoryNames(edition, [fields.cate_id_0]).length || !(fields.pro_unit in units[edition]))
