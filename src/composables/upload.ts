@@ -1,20 +1,38 @@
+import type { Page } from '@/platform/page'
 import type { UploadRequest } from '@/utils/script/client'
-import { usePage } from '@/platform/pages'
+import { computed, inject, shallowReactive } from 'vue'
+import { pageKey } from '@/platform/pages'
 import { toast } from '@/platform/toast'
 import { Refused } from '@/utils/script/client'
 import { enhttp } from '@/utils/script/enhttp'
 import { http } from '@/utils/script/http'
 
+/** For each file on its way, the page that sends it. */
+const senders = shallowReactive<Page[]>([])
+
+/** A file of this page is on its way: its form isn't complete. */
+export function useUploading() {
+  const page = inject(pageKey)!
+  return computed(() => senders.includes(page))
+}
+
 /** Sends a file in this page's edition and gives its path on the server. */
 export function useUpload() {
-  const client = usePage().international ? enhttp : http
+  const page = inject(pageKey)!
+  const client = page.international ? enhttp : http
 
   return async (file: Blob, request: Partial<UploadRequest> = {}): Promise<string> => {
-    const reply = await client.upload({ url: '/api/v3.auth.center/upload', ...request, file })
-    if (reply.code !== 200) {
-      toast(reply.msg)
-      throw new Refused(reply)
+    senders.push(page)
+    try {
+      const reply = await client.upload({ url: '/api/v3.auth.center/upload', ...request, file })
+      if (reply.code !== 200) {
+        toast(reply.msg)
+        throw new Refused(reply)
+      }
+      return reply.data.url
     }
-    return reply.data.url
+    finally {
+      senders.splice(senders.indexOf(page), 1)
+    }
   }
 }
