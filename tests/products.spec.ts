@@ -50,7 +50,7 @@ test('a product is published once, found by its category, asked about and answer
   await phone.browser.reload()
   await expect(text).toHaveText('可重复使用')
   await phone.button('保存').click()
-  await expect(phone.field('请输入产品详情')).toHaveValue('可重复使用图像')
+  await expect(phone.field('请输入产品详情')).toHaveValue('可重复使用\n图像')
   await expect(phone.field('请选择产品类别')).toHaveValue(/^设备/)
 
   await phone.field('请选择所在城市').click()
