@@ -50,8 +50,13 @@ export class Records<T extends Stored> {
 
   /** Changes the user's own record that the field `id` names, or adds a new one, which `initial` completes. */
   save<Values extends Partial<T>>({ user, fields, edition }: Call<Person>, values: Values, initial: Omit<T, keyof Stored | keyof Values>): T {
-    if (fields.id)
-      return Object.assign(this.own(user, fields.id), values)
+    if (fields.id) {
+      const record = this.own(user, fields.id)
+      // A form of the other edition has other choices and checks.
+      if (record.edition !== edition)
+        throw no(404, texts.missing)
+      return Object.assign(record, values)
+    }
     return this.add({ ...initial, ...values, uuid: user.id, edition } as unknown as Omit<T, 'id' | 'create_at'>)
   }
 

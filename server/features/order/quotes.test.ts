@@ -39,6 +39,8 @@ it('takes another\'s phone neither from the buyer nor from a supplier', async ()
   const phone = '13800000002'
   expect(await buyer.api('auth.order/set', { ...order, lx_phone: phone })).toMatchObject({ code: 400 })
   expect(await supplier.api('auth.order/addOrder', { code, phone })).toMatchObject({ code: 400 })
+  // The international edition proves no numbers.
+  expect(await buyer.api('auth.Enorder/set', { ...order, id: code, order_cate_id: 21, lx_phone: phone })).toMatchObject({ code: 404 })
 })
 
 it('lets only the buyer decide, once for each quote', async () => {
