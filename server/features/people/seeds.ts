@@ -56,7 +56,7 @@ export const personSeeds: PersonSeed[] = [
   ['Vo Thanh Ha', 'Director', 19],
   ['Dang Quoc Anh', 'Sales Manager', 20],
   ['Bui Thi Lan', 'Die Designer', 21],
-  ['Ngo Duc Thinh', 'Press Operator', 0, { company: 'Looking for a job', s_province: 'Bac Ninh', s_city: 'Que Vo', s_county: 'Pho Moi' }],
+  ['Ngo Duc Thinh', 'Press Operator', 0, { password: hash('korvane51'), company: 'Looking for a job', s_province: 'Bac Ninh', s_city: 'Que Vo', s_county: 'Pho Moi' }],
   ['Ly Gia Han', 'Quality Inspector', 0, { company: 'Looking for a job', s_province: 'Ha Noi', s_city: 'Dong Anh', s_county: 'Vong La' }],
   ['Do Van Phuc', 'Director', 22],
   ['Trinh Bao Chau', 'Sales Manager', 23],
