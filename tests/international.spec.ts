@@ -95,6 +95,18 @@ test('each choice begins a tab anew, and only the first home offers advertisemen
   await expect(phone.screen.locator('article time').nth(1)).toBeVisible()
 })
 
+test('what was done to an order shows on the home it was opened from', async ({ phone }) => {
+  const card = phone.screen.getByRole('article').first()
+  await phone.signIn(BUYER)
+  await phone.open(`${SHELL}?index=0`)
+  await phone.screen.getByLabel('Close').click()
+  await expect(card.locator('footer')).toContainText(/^0/)
+  await card.click()
+  await phone.button('Like').click()
+  await phone.browser.goBack()
+  await expect(card.locator('footer')).toContainText(/^1/)
+})
+
 test('a late answer opens nothing over another tab, nor does it hold up who is signed in', async ({ phone }) => {
   let answer!: () => void
   const late = new Promise<void>(resolve => answer = resolve)
