@@ -70,6 +70,10 @@ export class Records<T extends Stored> {
   remove(record: T) {
     this.all.splice(this.all.indexOf(record), 1)
   }
+
+  removeOf(user: Person) {
+    this.of(user).forEach(record => this.remove(record))
+  }
 }
 
 interface Page<T> {

@@ -16,7 +16,7 @@ const notAllowed = ['您没有权限进行该操作', 'You have no rights to thi
 
 /** An enterprise from within: who works there, and who decides about it. */
 export function staff({ api, use, push }: Platform) {
-  const { get } = use(people)
+  const { get, onCancel } = use(people)
   const { companies } = use(enterprise)
   const { memberOf, members: all, remove, introduce, staffOf } = use(members)
   const { open } = use(recruitment)
@@ -191,16 +191,27 @@ export function staff({ api, use, push }: Platform) {
       const own = memberOf(user)
       if (!own)
         return no(400, ['您还没有加入企业', 'You have not joined a company'])
-      const company = companies.get(own.cid)
-      if (company.uuid === user.id) {
-        if (colleaguesOf(user).length)
-          appoint(company, colleague(user, fields.adminid))
-        else
-          dissolve(company)
-      }
-      leave(own)
+      quit(own, () => colleague(user, fields.adminid))
       return ok({ jifen: '' }, ['您已离开该企业', 'You have left the company'])
     },
+  })
+
+  /** An administrator leaves the enterprise to a colleague, if there is one. */
+  function quit(own: Member, successor: () => Person) {
+    const company = companies.get(own.cid)
+    if (company.uuid === own.uuid) {
+      if (colleaguesOf(get(own.uuid)).length)
+        appoint(company, successor())
+      else
+        dissolve(company)
+    }
+    leave(own)
+  }
+
+  onCancel((user) => {
+    const own = memberOf(user)
+    if (own)
+      quit(own, () => get(colleaguesOf(user)[0].uuid))
   })
 
   function appoint(company: Company, administrator: Person) {

@@ -73,8 +73,9 @@ export interface Resume extends Stored {
 export const hidden = no(404, ['该简历已隐藏', 'This resume is closed'])
 
 export function jianli({ use }: Platform) {
-  const { get } = use(people)
+  const { get, onCancel } = use(people)
   const resumes = new Records<Resume>()
+  onCancel(user => resumes.of(user).forEach(resume => resume.status = 1))
 
   /** A resume as lists show it, without the phone number. The international edition knows only roughly when the person was there. */
   const row = ({ work, edu, phone, ...resume }: Resume) => ({

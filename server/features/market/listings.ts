@@ -16,10 +16,11 @@ const brief = ['id', 'title', 'time', 'brand', 'specification', 'number', 'unit'
 
 /** Used machines and surplus stock on offer. */
 export function listings({ api, use }: Platform) {
-  const { get } = use(people)
+  const { get, onCancel } = use(people)
   const { needOwn } = use(files)
   const { needProof } = use(sms)
   const listings = { device: new Records<Listing>(), stock: new Records<Listing>() }
+  onCancel(user => Object.values(listings).forEach(records => records.removeOf(user)))
   const shared = {
     listings,
     /** The number of the purchase intention that a user has sent for a listing. */

@@ -17,11 +17,12 @@ const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'c
 
 /** Machines and stock that somebody looks for, and who has taken such a request. */
 export function requests({ api, use }: Platform) {
-  const { all, get } = use(people)
+  const { all, get, onCancel } = use(people)
   const { spend } = use(points)
   const { memberCompanyOf } = use(members)
   const { needProof } = use(sms)
   const requests = { device: new Records<BuyRequest>(), stock: new Records<BuyRequest>() }
+  onCancel(user => Object.values(requests).forEach(records => records.removeOf(user)))
 
   /** What a form sent, checked. */
   function form(goods: Goods, { user, fields }: Call<Person>) {

@@ -15,7 +15,7 @@ import { ownData, people } from '../people/people'
 import { categories, seedOrders } from './seeds'
 
 export function order({ api, use }: Platform) {
-  const { get } = use(people)
+  const { get, onCancel } = use(people)
   const { earn } = use(points)
   const { companyOf } = use(enterprise)
   const places = use(ads)
@@ -26,6 +26,7 @@ export function order({ api, use }: Platform) {
   const likes = new Marks(orders)
   const favourites = new Marks(orders)
   const comments = new Comments(orders, get)
+  onCancel(user => orders.of(user).forEach(order => order.is_delete = 2))
 
   /** An order as lists show it: its contact data are for those who took it. */
   function row(order: Order) {

@@ -31,6 +31,7 @@ const blank: Omit<Person, 'id' | 'phone' | 'create_at'> = {
 /** Everybody with an account; both editions share them. */
 export function people() {
   const all: Person[] = []
+  const farewells: ((person: Person) => void)[] = []
 
   function add(values: Partial<Person> & { phone: string }): Person {
     const person = { ...blank, create_at: ago(0), ...values, id: all.length + 1 }
@@ -66,6 +67,13 @@ export function people() {
       if (!person)
         throw no(404, ['用户不存在', 'There is no such user'])
       return person
+    },
+    /** What a feature does with a user's records when the account is cancelled. */
+    onCancel: (run: (person: Person) => void) => void farewells.push(run),
+    /** Nothing personal is left, and nobody can sign in as this user. */
+    cancel(person: Person) {
+      farewells.forEach(run => run(person))
+      Object.assign(person, { phone: `cancelled-${person.id}`, password: '', complete: false, username: '已注销用户', company: '', position: '', face: '', wxunionid: '', openid1: '' })
     },
     byPhone: (phone: string) => all.find(person => person.phone === phone),
   }

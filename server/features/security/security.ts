@@ -6,7 +6,6 @@ import { no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { sms } from '../../sms'
 import { enterprise } from '../enterprise/enterprise'
-import { jianli } from '../jianli/jianli'
 import { fits, hash } from '../people/passwords'
 import { people } from '../people/people'
 
@@ -14,9 +13,8 @@ type Field = 'username' | 'company' | 'position' | 's_province' | 's_city' | 's_
 
 /** Changes to the user's own account. */
 export function security({ api, use }: Platform) {
-  const { byPhone } = use(people)
+  const { byPhone, cancel } = use(people)
   const { companyOf } = use(enterprise)
-  const { resumes } = use(jianli)
   const { signOutEverywhere } = use(sessions)
   const { send, check } = use(sms)
   const { upload } = use(files)
@@ -82,10 +80,8 @@ export function security({ api, use }: Platform) {
       return reply
     },
 
-    /** Nothing personal is left, and nobody can sign in as this user. */
     cancel({ user }) {
-      Object.assign(user, { phone: `cancelled-${user.id}`, password: '', complete: false, username: '已注销用户', company: '', position: '', face: '', wxunionid: '', openid1: '' })
-      resumes.of(user).forEach(resume => resume.status = 1)
+      cancel(user)
       signOutEverywhere(user.id)
       return ok('', '账号已注销')
     },
