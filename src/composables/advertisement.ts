@@ -1,5 +1,8 @@
 import type { usePage } from '@/platform/pages'
+import { computed, ref } from 'vue'
 import { fullUrl } from '@/platform/settings'
+import { cache } from '@/utils/script/cache'
+import { useEventually } from './eventually'
 
 /** A picture of the platform's that leads somewhere. */
 export interface Advertisement {
@@ -17,6 +20,22 @@ export interface Advertisement {
 
 export function withFullPicture<T extends Advertisement>(ad: T): T {
   return { ...ad, local_url: fullUrl(ad.local_url) }
+}
+
+/** The slides of a screen, kept on the phone as `keptAs`. `room` says whether they have any, or may have some in a moment. */
+export function useSlides(ask: () => Promise<Advertisement[] | null>, keptAs: string) {
+  const expected = ref(cache.get(keptAs) === '')
+  const slides = useEventually(async () => {
+    let found: Advertisement[] | null = null
+    try {
+      found = await ask()
+    }
+    finally {
+      expected.value &&= !!found?.length
+    }
+    return found?.map(withFullPicture)
+  }, keptAs)
+  return { slides, room: computed(() => slides.value.length > 0 || expected.value) }
 }
 
 /** Opens what an advertisement leads to; true when it asks for the mini program instead. */

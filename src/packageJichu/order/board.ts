@@ -1,7 +1,7 @@
 import type { BoardAd, Order, OrderPage } from './order'
 import type { Paged } from '@/composables/api'
 import { watch } from 'vue'
-import { withFullPicture } from '@/composables/advertisement'
+import { useSlides } from '@/composables/advertisement'
 import { useApi } from '@/composables/api'
 import { useEventually } from '@/composables/eventually'
 import { usePagedList } from '@/composables/pagedList'
@@ -30,7 +30,7 @@ export function useBoard({ cache, tail = 0 }: {
   const api = useApi(base)
 
   const categories = useEventually(api.getCategory, `${cache}.categoryData`)
-  const slides = useEventually(async () => (await api.getSlider())?.map(withFullPicture), `${cache}.SliderData`)
+  const slider = useSlides(api.getSlider, `${cache}.SliderData`)
 
   const list = usePagedList(async (fields): Promise<Paged<BoardEntry>> => {
     const page = await api.getItem(fields)
@@ -41,5 +41,5 @@ export function useBoard({ cache, tail = 0 }: {
 
   list.reload()
 
-  return { list, slides, categories }
+  return { list, slider, categories }
 }
