@@ -28,8 +28,12 @@ export interface PageEntry {
   preload?: string[]
 }
 
-/** Packages with a colour of their own in place of the app's red */
-export const packageColours: Record<string, string> = { packageKuCun: '#13B5A9' }
+const packageColours: Record<string, string> = { packageKuCun: '#13B5A9' }
+
+/** A page's own colour in place of the app's red: its package's, if it has one */
+export function colourOf(path: string) {
+  return packageColours[path.split('/')[1]]
+}
 
 /** Every screen of the app; a path outside this table is no page. */
 export const pages: Record<string, PageEntry> = {
