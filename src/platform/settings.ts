@@ -43,9 +43,9 @@ export function fullUrl(path: string | undefined): string {
   return !path || /^(?:https?:|data:|blob:)/.test(path) ? path ?? '' : settings.baseUrl + path
 }
 
-/** The server's thumbnail of a picture; with a height of 0 it keeps its shape. */
+/** The server's thumbnail of a picture; with a height of 0 it keeps its shape. Without a picture there is nothing to ask for. */
 export function thumb(path: string, width: number, height = width): string {
-  return `${settings.baseUrl}/timthumb.php?src=${encodeURIComponent(fullUrl(path))}&w=${width}&h=${height}&zc=1`
+  return path && `${settings.baseUrl}/timthumb.php?src=${encodeURIComponent(fullUrl(path))}&w=${width}&h=${height}&zc=1`
 }
 
 /** The mobile-web address of a screen. */
