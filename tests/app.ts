@@ -1,6 +1,6 @@
 import type { BrowserContext, Locator, Page } from '@playwright/test'
 import process from 'node:process'
-import { test as base } from '@playwright/test'
+import { test as base, expect } from '@playwright/test'
 import { serve } from '../server/start'
 import { accountOf } from '../server/testing'
 
@@ -33,6 +33,17 @@ export class Phone {
 
   field(placeholder: string | RegExp) {
     return this.screen.getByPlaceholder(placeholder)
+  }
+
+  /** Chooses a day for an interview, and the time that is asked for then. The calendar may still be on its way to today. */
+  async chooseDay() {
+    const confirm = this.button('确定')
+    await expect(async () => {
+      if (await confirm.isHidden())
+        await this.screen.locator('.van-calendar__day:not(.van-calendar__day--disabled)').nth(1).click()
+      await expect(confirm).toBeVisible({ timeout: 2000 })
+    }).toPass()
+    await confirm.click()
   }
 
   /** With a finger: a mouse would leave the field that is being written in. */
@@ -111,4 +122,4 @@ export const test = base.extend<Fixtures>({
   friend: async ({ context, server }, use) => use(await phoneOf(context, server.origin.replace('localhost', '127.0.0.1'))),
 })
 
-export { expect } from '@playwright/test'
+export { expect }

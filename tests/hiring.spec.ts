@@ -16,8 +16,7 @@ test('an application is read, answered by an invitation, and both sides see each
   await expect(application).toContainText('未读')
   await application.click()
   await phone.button('邀约面试').click()
-  await phone.screen.locator('.van-calendar__day:not(.van-calendar__day--disabled)').nth(1).click()
-  await phone.button('确定').click()
+  await phone.chooseDay()
   await phone.button('立即邀约面试').click()
   await expect(phone.screen.getByRole('heading', { name: '待求职者回复' })).toBeVisible()
 

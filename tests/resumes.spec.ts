@@ -30,8 +30,7 @@ test('an employer finds a job seeker, notes, buys the contact once and invites; 
 
   await phone.field('请选择面试职位').first().click()
   await phone.screen.getByRole('radio').first().click()
-  await phone.screen.locator('.van-calendar__day:not(.van-calendar__day--disabled)').nth(1).click()
-  await phone.button('确定').click()
+  await phone.chooseDay()
   await phone.button('立即邀约面试').click()
   await expect.poll(() => phone.address).toContain('mianshiState')
 
