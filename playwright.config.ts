@@ -9,7 +9,7 @@ export default defineConfig({
   workers: process.env.CI ? '100%' : 4,
   // a busy machine may be late
   retries: process.env.CI ? 2 : 0,
-  timeout: 30_000,
+  timeout: 60_000,
   expect: { timeout: 5_000 },
   reporter: process.env.CI ? 'dot' : 'list',
   use: {

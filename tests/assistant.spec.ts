@@ -17,8 +17,8 @@ test('an answer grows as it is written, brings records that open, and leads on',
   await phone.field(/^我是AI助手/).press('Enter')
   await expect(phone.toast).toHaveText('Tessi正在回答您的问题...')
   await expect(answers).not.toContainText('泡棉订单')
-  await expect(answers).toContainText('您可能还想问：')
   options.assistant = 'well'
+  await expect(answers).toContainText('您可能还想问：')
   await phone.button('发送').click()
   await expect(answers).toContainText('为您推荐如下订单')
 

@@ -89,10 +89,13 @@ test('on the first page too, back closes a sheet before it leaves the app', asyn
 test('the second tap of a double tap is lost on what the first has opened', async ({ phone }) => {
   async function doubleTap(text: string) {
     const { x, y, width, height } = (await phone.screen.getByText(text).first().boundingBox())!
-    for (const pause of [200, 500]) {
-      await phone.browser.mouse.click(x + width / 2, y + height / 2)
-      await phone.browser.waitForTimeout(pause)
-    }
+    // Within the page: a busy machine would make two taps of it.
+    await phone.browser.evaluate(async ([clientX, clientY]) => {
+      for (const pause of [200, 500]) {
+        document.elementFromPoint(clientX, clientY)!.dispatchEvent(new MouseEvent('click', { bubbles: true, clientX, clientY }))
+        await new Promise(resolve => setTimeout(resolve, pause))
+      }
+    }, [x + width / 2, y + height / 2])
   }
   await phone.signIn()
   await phone.open('/pages/index/mine')

@@ -76,7 +76,6 @@ export function assistant({ web, use, options }: Platform) {
     const { message = '', session_id } = await c.req.parseBody<Record<string, string>>()
     const session = session_id || randomUUID()
     const { text, intent, params = {}, cards, suggestions } = answer(message, session)
-    const pace = options.assistant === 'slowly' ? 600 : 30
 
     return streamSSE(c, async (stream) => {
       const send = (event: string, data: object) => stream.writeSSE({ event, data: JSON.stringify(data) })
@@ -97,7 +96,7 @@ export function assistant({ web, use, options }: Platform) {
           if (stream.aborted)
             return
           await send('text', { content })
-          await stream.sleep(pace)
+          await stream.sleep(options.assistant === 'slowly' ? 1500 : 30)
         }
         if (options.assistant === 'half')
           return
