@@ -215,7 +215,7 @@ export const pages: Record<string, PageEntry> = {
   '/packageManage/wx-news/wx-news': { title: '微信通知' },
   '/packageManage/vipUpgrade/vipUpgrade': { title: '会员升级', ownBar: true },
   '/packageManage/vipUpgrade/paymentForm': { title: '会员升级' },
-  '/packageManage/DataCenter/DataCenter': { title: '数据中心' },
+  '/packageManage/DataCenter/DataCenter': { screen: '/packageManage/DataCenter/dataCenter', title: '数据中心' },
   '/packageManage/baogao/ck-baogao': { title: '查看的报告', refresh: true },
   '/packageManage/enterpriseTransfer/list': { title: '转让管理', refresh: true },
   '/packageManage/enterpriseTransfer/details': { title: '转让管理', refresh: true },

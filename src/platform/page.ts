@@ -6,10 +6,7 @@ import { parseAddress } from './address'
 import { isInternational } from './edition'
 
 /** Page files begin with a small letter; components beside them with a capital. */
-const files = import.meta.glob<{ default: Component }>([
-  '/src/{pages,package*,en_*}/**/[a-z]*.vue',
-  '/src/packageManage/DataCenter/DataCenter.vue',
-])
+const files = import.meta.glob<{ default: Component }>('/src/{pages,package*,en_*}/**/[a-z]*.vue')
 
 /** What has been loaded is shown at once. */
 const screens = new Map<string, Component>()
