@@ -90,6 +90,22 @@ test('an address is in the list below, whenever its form has been left', async (
   }
 })
 
+test('an address that the server takes after its form has been left comes into the list', async ({ phone }) => {
+  await phone.signIn(3)
+  await phone.open('/packageManage/setup/address')
+  await phone.browser.route(/address\/set/i, async (route) => {
+    await phone.browser.waitForTimeout(1000)
+    await route.continue()
+  })
+  await phone.button('添加地址').click()
+  await phone.field('请选择所在城市').click()
+  await phone.button('确定').click()
+  await phone.field('请填写您的详情地址，办公大楼/楼层/门牌号').fill('A 5')
+  await phone.button('保存').click()
+  await phone.browser.goBack()
+  await expect(phone.screen.getByRole('article')).toHaveCount(1)
+})
+
 test('an address that cannot be loaded is not saved as a new one', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageManage/setup/add-address?id=999')

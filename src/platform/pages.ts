@@ -118,9 +118,10 @@ function handleOf(page: Page, asking?: EffectScope) {
     },
     /** Waits for something. If the page is left meanwhile, what follows takes no steps. */
     answered,
-    /** Takes a step after a while. */
+    /** Takes a step after a while; where it can't be taken any more, nobody waits for it. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
-      await answered(sleep(ms))
+      if (!page.late)
+        await answered(sleep(ms))
       if (onTop())
         return await step()
     },
