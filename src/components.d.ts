@@ -12,6 +12,8 @@ export {}
 declare module 'vue' {
   export interface GlobalComponents {
     AddressField: typeof import('./components/form/AddressField.vue')['default']
+    AddressForm: typeof import('./components/form/AddressForm.vue')['default']
+    AddressList: typeof import('./components/list/AddressList.vue')['default']
     AddressSheet: typeof import('./components/form/AddressSheet.vue')['default']
     AdSlider: typeof import('./components/record/AdSlider.vue')['default']
     AmountField: typeof import('./components/form/AmountField.vue')['default']
@@ -51,6 +53,8 @@ declare module 'vue' {
     FormPage: typeof import('./components/form/FormPage.vue')['default']
     GroupedTagSheet: typeof import('./components/form/GroupedTagSheet.vue')['default']
     GroupFilter: typeof import('./components/list/GroupFilter.vue')['default']
+    LegalDocument: typeof import('./components/legal/LegalDocument.vue')['default']
+    LegalTable: typeof import('./components/legal/LegalTable.vue')['default']
     ListArea: typeof import('./components/list/ListArea.vue')['default']
     ListPage: typeof import('./components/list/ListPage.vue')['default']
     LoadFailed: typeof import('./components/list/LoadFailed.vue')['default']

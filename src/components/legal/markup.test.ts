@@ -12,7 +12,7 @@ it('reads emphasis within emphasis, and links', () => {
   ])
 })
 
-const texts = import.meta.glob<string>('./*.md', { query: '?raw', import: 'default', eager: true })
+const texts = import.meta.glob<string>('/src/**/*.md', { query: '?raw', import: 'default', eager: true })
 
 it.each(Object.entries(texts))('%s closes its emphasis, fills its tables and links to screens', (_, text) => {
   for (const paragraph of text.split(/\n{2,}/)) {
