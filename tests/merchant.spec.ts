@@ -128,6 +128,11 @@ test('the book is ordered once, for its postage, and paid', async ({ phone }) =>
   await expect(phone.screen.getByText('免费包邮')).toBeVisible()
 
   const cashier = phone.browser.frameLocator('iframe')
+  // An order that can't be paid yet can be sent again where it is.
+  await phone.browser.route(/payapp/, route => route.abort(), { times: 1 })
+  const lost = phone.browser.waitForEvent('requestfailed')
+  await phone.button('立即下单').click()
+  await lost
   await phone.button('立即下单').dblclick()
   await cashier.getByText('银行拒绝').click()
   await expect(phone.toast).toHaveText('支付失败！')
@@ -160,9 +165,16 @@ test('a trial and a place on the course are asked for without signing in', async
   await phone.field('请输入联系电话').fill('13800000001')
   await phone.field('请选择您所在的城市').click()
   await phone.button('确定').click()
+  // It may have arrived, and isn't sent again unasked.
+  await phone.browser.route(/erprequest/, route => route.abort(), { times: 1 })
+  const lost = phone.browser.waitForEvent('requestfailed')
   await sheet.getByRole('button', { name: '申请试用' }).dblclick()
-  await expect.poll(() => phone.address).toBe('/pages/index/index')
+  await lost
+  await sheet.getByRole('button', { name: '申请试用' }).click()
+  await expect(phone.browser.getByText('确定再次提交吗')).toBeVisible()
   expect(sent).toHaveLength(1)
+  await phone.browser.getByRole('button', { name: '确认' }).click()
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
   expect(Object.fromEntries(new URLSearchParams(sent[0]))).toMatchObject({ company: odd, scale: '0-20人', s_province: '广东省', s_city: '广州市', s_county: '荔湾区' })
 
   await phone.open('/packageAdded/xueyuan/xueyuan')

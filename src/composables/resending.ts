@@ -1,4 +1,4 @@
-import type { Ref } from 'vue'
+import { ref } from 'vue'
 import { useEdition } from '@/composables/edition'
 import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
@@ -9,7 +9,7 @@ import { confirm } from '@/platform/toast'
  * may have arrived, and isn't sent anew unasked. `ready`: the form holds what is to be edited.
  * `repeatable`: sent again, it changes what has arrived.
  */
-export function useResending<Form extends object>(form: () => Form, ready: Ref<boolean>, send: () => unknown, repeatable: boolean) {
+export function useResending<Form extends object>(form: () => Form, send: () => unknown, { ready = ref(true), repeatable = false } = {}) {
   const page = usePage()
   const { t } = useEdition()
   const question = t('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This was sent once and may have arrived. Send it again?')
