@@ -1,6 +1,6 @@
 import type { Ref } from 'vue'
 import type { Reply } from '@/utils/script/client'
-import { computed, ref } from 'vue'
+import { computed, ref, watch } from 'vue'
 import { usePage } from '@/platform/pages'
 import { session } from '@/utils/script/session'
 
@@ -16,6 +16,7 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
   function signedOut() {
     userData.value = undefined
   }
+  watch(() => session.user, user => user || signedOut())
 
   const signIn = () => void page.togo(loginUrl)
 
@@ -31,7 +32,6 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
     userData,
     isLogin,
     hasToken,
-    signedOut,
     signIn,
 
     /** Nobody is asked to sign in for looking at the tab, and a failed request signs nobody out. */

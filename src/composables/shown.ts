@@ -4,18 +4,20 @@ import { session } from '@/utils/script/session'
 
 /**
  * Asks the server each time the screen is shown, the first time included, and when what was sent before has arrived late
- * or a notification tells of something new.
+ * or a notification tells of something new. A tab that is opened later asks then.
  * Who comes back from the sign-in screen without signing in isn't sent there again.
  */
 export function useShown(ask: () => unknown) {
   const page = usePage()
   let asked = false
 
-  page.onShow(() => {
+  function show() {
     if (!asked || session.token)
       ask()
     asked = true
-  })
+  }
+  page.onShow(show)
+  page.ready.then(() => asked || (page.onTop && show()))
   useEvent('sentLate', () => page.onTop && ask())
   useEvent('notified', () => page.onTop && ask())
 }

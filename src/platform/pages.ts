@@ -146,6 +146,8 @@ export function usePage() {
     onScopeDispose(() => listeners.delete(run))
   }
   return Object.assign(handleOf(page, getCurrentScope()), {
+    /** Resolves once the screen has been drawn. */
+    ready: page.ready,
     /** The screen is on top again; the first time included. */
     onShow: on('show'),
     onHide: on('hide'),
