@@ -142,7 +142,14 @@ test('a reload loses nothing that was typed, and sends nothing again unasked', a
   await expect.poll(() => orders.all.length).toBe(before + 1)
   await phone.browser.reload()
   await phone.button('立即提交').click()
-  await expect(phone.browser.getByRole('dialog')).toContainText('可能已经成功')
+  const question = phone.browser.getByRole('dialog')
+  await expect(question).toContainText('可能已经成功')
+  await question.getByRole('button', { name: '取消' }).click()
+
+  await phone.button('返回').click()
+  await phone.button('下一步').click()
+  await phone.button('立即提交').click()
+  await expect(question).toContainText('可能已经成功')
   expect(orders.all).toHaveLength(before + 1)
 })
 

@@ -4,6 +4,9 @@ import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { confirm } from '@/platform/toast'
 
+/** The screens whose last try got no answer, by path. A later step that is gone back from and come to again still asks. */
+export const unanswered = new Set<string>()
+
 /**
  * Sends a form that outlives a reload of the window: what was typed is there again. What was sent without an answer
  * may have arrived, and isn't sent anew unasked. `ready`: the form holds what is to be edited.
@@ -13,25 +16,29 @@ export function useResending<Form extends object>(form: () => Form, send: () => 
   const page = usePage()
   const { t } = useEdition()
   const question = t('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This was sent once and may have arrived. Send it again?')
-  let unanswered = false
+  const { path, query } = page
+  if (!query.formData)
+    unanswered.delete(path)
 
-  const before = page.keep(() => ready.value ? { form: form(), unanswered } : undefined)
+  const before = page.keep(() => ready.value ? { form: form(), unanswered: unanswered.has(path) } : undefined)
   if (before) {
-    unanswered = before.unanswered
+    if (before.unanswered)
+      unanswered.add(path)
     Object.assign(form(), before.form)
     ready.value = true
   }
 
   return async () => {
-    if (unanswered && !repeatable && !await confirm({ message: question }))
+    if (unanswered.has(path) && !repeatable && !await confirm({ message: question }))
       return
-    unanswered = true
+    unanswered.add(path)
     try {
       await send()
-      unanswered = false
+      unanswered.delete(path)
     }
     catch (e) {
-      unanswered = e instanceof NoAnswer
+      if (!(e instanceof NoAnswer))
+        unanswered.delete(path)
       throw e
     }
   }

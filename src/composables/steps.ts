@@ -3,6 +3,7 @@ import { ref } from 'vue'
 import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
+import { unanswered } from './resending'
 
 /** What steps that were left by going back had been handed, and what they changed, by path. It lasts until a form is begun anew. */
 const left = new Map<string, { handed: Record<string, unknown>, changed: object }>()
@@ -22,8 +23,10 @@ export function useStep<Form extends object>(initial?: Form) {
   const { user, formData: record } = page.query
   /** Another user has signed in since it was handed over. */
   const foreign = !!user && !!session.user && user !== String(session.user.id)
-  if ((!record || foreign) && !page.restored)
+  if ((!record || foreign) && !page.restored) {
     left.clear()
+    unanswered.clear()
+  }
   if (foreign || !(record || initial)) {
     page.onShow(() => page.back())
     throw new NoAnswer()
