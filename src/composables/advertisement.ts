@@ -22,9 +22,9 @@ export function withFullPicture<T extends Advertisement>(ad: T): T {
   return { ...ad, local_url: fullUrl(ad.local_url) }
 }
 
-/** The slides of a screen, kept on the phone as `keptAs`. `room` says whether they have any, or may have some in a moment. */
-export function useSlides(ask: () => Promise<Advertisement[] | null>, keptAs: string) {
-  const expected = ref(cache.get(keptAs) === '')
+/** The slides of a screen; `keptAs` names them on the phone. `room` says whether there are any, or may be some in a moment. */
+export function useSlides(ask: () => Promise<Advertisement[] | null>, keptAs?: string) {
+  const expected = ref(!keptAs || cache.get(keptAs) === '')
   const slides = useEventually(async () => {
     let found: Advertisement[] | null = null
     try {
