@@ -1,5 +1,6 @@
-import { describe, expect, it } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
 import { nextTick } from 'vue'
+import { session } from '@/utils/script/session'
 import { usePagedList } from './pagedList'
 
 /** A server with numbered records, two on a page; it can be told to fail. */
@@ -106,6 +107,15 @@ describe('usePagedList', () => {
       { status: '0', city: 'Hanoi', page: 1 },
       { status: '', city: '', page: 1 },
     ])
+  })
+
+  it('asks again for whoever signs in after it was refused to a visitor', async () => {
+    const { server, list, ids } = setup(2)
+    server.down = true
+    await expect(list.reload()).rejects.toThrow()
+    server.down = false
+    session.start({ id: 1, username: '', face: '', company: '', token: { token: 't' } })
+    await vi.waitFor(() => expect(ids()).toEqual([1, 2]))
   })
 
   it('takes a reply without rows as an empty list', async () => {

@@ -1,7 +1,8 @@
 import type { Ref } from 'vue'
 import type { Paged } from './api'
-import { nextTick, reactive, ref } from 'vue'
+import { nextTick, reactive, ref, watch } from 'vue'
 import { cache } from '@/utils/script/cache'
+import { session } from '@/utils/script/session'
 
 interface Options<Query> {
   /** what is asked for, as it stands before anything is chosen; filters are its fields */
@@ -122,6 +123,9 @@ export function usePagedList<Row, Query extends object = object>(
 
   if (!options.later)
     reload()
+
+  // Whoever signs in on the way finds what was refused to a visitor.
+  watch(() => session.user?.id, user => user && failed.value && reload())
 
   return reactive({
     query,
