@@ -7,7 +7,7 @@ export function activityTopic({ use }: Platform): Topic<Activity> {
   const { row, search } = use(activities)
   return {
     name: '活动',
-    words: /活动|展会|论坛|沙龙/,
+    words: /活动|(?<![发扩进])展|论坛|沙龙/,
     lists: [[/./, 'SEARCH_ACTIVITY']],
     single: 'ACTIVITY_INFO',
     search,

@@ -14,11 +14,18 @@ async function ask(message: string, session_id = '') {
 it.each([
   ['上市公司的模切厂有哪些？', 'HOT_COMPANIES', { rongzi: '已上市', keywords: '模切厂' }],
   ['最近行业有哪些正在进行的活动？', 'SEARCH_ACTIVITY', {}],
-  ['帮我推荐几家在东莞薪资约8-12K的模切师傅岗位', 'SEARCH_JOINUS', { pay: '8-12', keywords: '东莞 模切师傅' }],
+  ['帮我推荐几家在东莞薪资约8-12K的模切师傅岗位', 'SEARCH_JOINUS', { s_city: '东莞市', keywords: '模切师傅', pay: '8-12' }],
   ['帮我推荐一些有十年以上经验的模切工程师', 'SEARCH_RESUME', { job_suffer: '5-10', keywords: '模切工程师' }],
   ['最近行业里有什么值得关注的新闻？', 'SEARCH_NEWS', {}],
   ['如何注册账号？', 'HEIP_INFO', {}],
   ['发布订单需要企业认证吗？', 'HEIP_INFO', {}],
+  ['泡绵供应商 东莞', 'SEARCH_COMPANY', { keywords: '泡棉 东莞' }],
+  ['双面胶多少钱一卷', 'SEARCH_PRODUCT', { keywords: '双面胶' }],
+  ['最近有啥单子可以接', 'SEARCH_ORDER', {}],
+  ['苏州模切厂招人吗', 'COMPANY_JOINUS', { s_city: '苏州市' }],
+  ['工资8000以上的工作', 'SEARCH_JOINUS', { pay: '8' }],
+  ['有没有三年经验的业务员', 'SEARCH_RESUME', { job_suffer: '3-10', keywords: '业务员' }],
+  ['昱冲电子怎么样', 'COMPANY_INFO', {}],
   ['圆刀机调机师傅这个职位怎么应聘', 'APPLY_JOB', {}],
 ])('understands %s', async (question, intent, params) => {
   expect((await ask(question)).intent).toEqual({ intent, params })
@@ -31,6 +38,15 @@ it('knows what the conversation was about, and no other', async () => {
   expect(about).toMatchObject({ session, intent: { intent: 'ORDER_INFO' }, cards: { cards: { id: cards.cards[0].id } } })
   expect(await ask('怎么报价', session.session_id)).toMatchObject({ intent: { intent: 'ORDER_QUOTE' }, cards: { cards: { target_data: { id: cards.cards[0].id } } } })
   expect((await ask('怎么报价')).intent?.intent).not.toBe('ORDER_QUOTE')
+})
+
+it('goes on from what it has shown, and leaves a second wish for later', async () => {
+  const { session, suggestions } = await ask('帮我找做泡棉的厂，顺便看看模切工程师')
+  expect(suggestions.items[0]).toEqual({ text: '顺便看看模切工程师' })
+  const next = (question: string) => ask(question, session.session_id)
+  expect(await next('第二个怎么联系')).toMatchObject({ intent: { intent: 'COMPANY_CONTACT' }, cards: { cards: { target_data: { alias: '栎源胶粘' } } } })
+  expect(await next('他们有什么产品')).toMatchObject({ intent: { params: { keywords: '惠州市栎源胶粘制品有限公司' } } })
+  expect(await next('还有吗')).not.toHaveProperty('cards')
 })
 
 it('tells nobody a phone number', async () => {

@@ -1,6 +1,6 @@
 import type { Platform } from '../../platform'
 import type { Topic } from './topic'
-import type { Subject } from './understand'
+import type { Meaning } from './understand'
 import { randomUUID } from 'node:crypto'
 import { streamSSE } from 'hono/streaming'
 import { activityTopic } from '../activities/topic'
@@ -14,7 +14,7 @@ import { describeJob } from '../recruitment/jobDescription'
 import { jobTopic } from '../recruitment/topic'
 import { reportTopic } from '../reports/topic'
 import { productTopic } from '../supply/topic'
-import { understand } from './understand'
+import { SHOWN, understand, wishesIn } from './understand'
 
 interface Answer {
   text: string
@@ -24,12 +24,17 @@ interface Answer {
   suggestions?: string[]
 }
 
+/** So many characters of a question are read. */
+const READ = 200
+
+const greeting = /^(?:您好|你好|在吗|谢谢|hi|hello)|你是谁/i
+
 /** Answers questions word by word, from public records alone: nobody proves here who they are. */
 export function assistant({ web, use, options }: Platform) {
   const help = use(helpTopic)
-  const topics: Topic[] = [companyTopic, orderTopic, productTopic, jobTopic, resumeTopic, activityTopic, newsTopic, reportTopic, personTopic].map(topic => use<Topic>(topic))
+  const topics: Topic[] = [productTopic, companyTopic, orderTopic, jobTopic, resumeTopic, activityTopic, newsTopic, reportTopic, personTopic].map(topic => use<Topic>(topic))
   /** what each conversation was about last */
-  const subjects = new Map<string, Subject>()
+  const subjects = new Map<string, Meaning>()
 
   const called = ({ name, names }: Topic, record: object) => `${name}“${names(record)[0]}”`
 
@@ -39,31 +44,47 @@ export function assistant({ web, use, options }: Platform) {
     return topic === help ? `${title}？` : `${called(topic, record)}怎么样？`
   }
 
+  /** Answers the first of several wishes, and proposes the others. */
   function answer(question: string, session: string): Answer {
     const [, job] = /^生成(.+)的岗位职责$/.exec(question) ?? []
     if (job)
       return { text: describeJob(job) }
 
+    const [wish, ...others] = wishesIn(question.slice(0, READ), topics)
+    const { suggestions = [], ...said } = answerTo(wish, session)
+    return { ...said, suggestions: [...others, ...suggestions] }
+  }
+
+  function answerTo(question: string, session: string): Answer {
     const meant = understand(question, topics, help, subjects.get(session))
-    if (!meant)
-      return { text: '抱歉，暂时没有找到相关的信息。您可以换个说法，或者试试下面的问题。', suggestions: topics.slice(0, 3).map(({ name }) => `最近有哪些${name}？`) }
+    if (!meant) {
+      return {
+        text: `${greeting.test(question) ? '我是Tessi，很高兴为您服务。' : '抱歉，暂时没有找到相关的信息。'}我可以帮您找${topics.map(({ name }) => name).join('、')}，也可以告诉您怎么使用平台。`,
+        suggestions: topics.slice(0, 3).map(({ name }) => `最近有哪些${name}？`),
+      }
+    }
 
     const { topic } = meant
     const { name, row, whole = row, about, dealings = [] } = topic
     if ('rows' in meant) {
-      const { rows, params } = meant
+      const { rows, params, missed } = meant
+      if (!rows.length)
+        return { text: '没有更多了，您可以换个说法再问我。' }
+      subjects.set(session, meant)
+      const shown = rows.slice(0, SHOWN)
+      const by = [params.s_province, params.s_city, params.s_county, params.keywords].filter(Boolean).join(' ')
       const [, intent] = topic.lists.find(([words]) => words.test(question))!
       return {
-        text: `${params.keywords ? `按“${params.keywords}”` : ''}为您找到${rows.length}条${name}${rows.length > 3 ? '，先看看最近的几条' : ''}。`,
+        text: missed ? `没有找到完全符合的${name}，您可以先看看这些。` : `${by && `按“${by}”`}为您找到${rows.length}条结果${rows.length > SHOWN ? '，先看看前几条' : ''}。`,
         intent,
         params,
-        cards: rows.slice(0, 3).map(row),
-        suggestions: rows.slice(0, 2).map(record => askAbout(topic, record)),
+        cards: shown.map(row),
+        suggestions: shown.slice(0, 2).map(record => askAbout(topic, record)),
       }
     }
 
+    subjects.set(session, meant)
     const { record, dealing } = meant
-    subjects.set(session, { topic, record })
     const suggestions = dealings.filter(other => other !== dealing).map(({ ask }) => `${called(topic, record)}${ask}？`)
     if (dealing) {
       const { intent, ask, description, tips } = dealing

@@ -27,6 +27,8 @@ export interface Topic<Row = any> {
   whole?: (record: Row) => object
   /** by which a question can name it, the full one first */
   names: (record: Row) => string[]
+  /** where it is matters more than what it is */
+  near?: boolean
   /** what the question says beside words to look for, as fields of the list */
   filters?: (question: string) => Record<string, string>
   /** tells of a record */

@@ -1,17 +1,18 @@
-import type { Call } from '../../platform'
+import type { Found } from './look'
 import type { Dealing, Topic } from './topic'
-import { fieldsOf } from '../../createPlatform'
-
-/** What a conversation is about. */
-export interface Subject { topic: Topic, record: object }
+import { find, look, lookEverywhere, named } from './look'
 
 /** A question asks for records, or about one, perhaps how to deal with it. */
-type Meaning = { topic: Topic, rows: object[], params: Record<string, string> } | Subject & { dealing?: Dealing }
+export type Meaning = Found & { owner?: Subject } | Subject
+interface Subject { topic: Topic, record: object, dealing?: Dealing }
 
-/** They say nothing of what is looked for. */
-const small = /帮我|推荐|一些|几家|哪些|什么|最近|目前|行业|正在|进行|值得|关注|如何|怎么样?|怎样|可以|需要|附近|以上|公司|厂家|岗位|[的在有里约吗呢]/g
-const LONGEST = 8
-const howTo = /如何|怎么(?!样)|怎样/
+/** As many an answer shows of what was found. */
+export const SHOWN = 3
+
+/** What keyboards often make of the trade's words. */
+const slips: [RegExp, string][] = [[/泡绵/g, '泡棉'], [/离形/g, '离型'], [/[磨摸]切/g, '模切'], [/定单/g, '订单'], [/帐号/g, '账号']]
+
+const howTo = /如何|怎么(?!样)|怎样|咋|客服$/
 
 /** The topic that a question names last: in Chinese that is what is asked for. */
 function topicOf(question: string, topics: Topic[]) {
@@ -20,55 +21,66 @@ function topicOf(question: string, topics: Topic[]) {
   return place(last) < 0 ? undefined : last
 }
 
-/** Looks with every part of the question that finds something, and tells with which. */
-function look({ name, search, filters }: Topic, question: string) {
-  const find = (params: Record<string, string>) => search({ fields: fieldsOf(params), edition: 'zh' } as Call)
-  let params: Record<string, string> = {}
-  let rows = find(params)
-
-  function narrow(more: Record<string, string>) {
-    const found = find({ ...params, ...more })
-    if (found.length && found.length < rows.length)
-      [params, rows] = [{ ...params, ...more }, found]
-    return found.length > 0
+/** What somebody asks for in one go, each wish with all that is said of it. */
+export function wishesIn(question: string, topics: Topic[]) {
+  const wishes: string[] = []
+  let topic: Topic | undefined
+  for (const part of question.split(/(?<=[，。；！？,;!?\n])(?![^“]*”)/)) {
+    const next = topicOf(part, topics)
+    wishes.push(next && topic && next !== topic ? part : (wishes.pop() ?? '') + part)
+    topic = next ?? topic
   }
-
-  narrow(filters?.(question) ?? {})
-  for (let rest = question.replace(small, ' ').replaceAll(name, ' '); rest; rest = rest.slice(1)) {
-    const [run] = /^[\p{L}\p{N}]*/u.exec(rest)!
-    for (let length = Math.min(run.length, LONGEST); length > 1; length--) {
-      if (narrow({ keywords: `${params.keywords ?? ''} ${run.slice(0, length)}`.trim() })) {
-        rest = rest.slice(length - 1)
-        break
-      }
-    }
-  }
-  return { params, rows }
+  return wishes
 }
 
-const named = ({ names }: Topic, rows: object[], question: string) => rows.find(row => names(row).some(name => question.includes(name)))
+const dealingOf = ({ dealings }: Topic, said: string) => dealings?.find(({ words }) => words.test(said))
+
+/** What was shown last is meant by its number, by how to deal with it, or by asking for more. */
+function goOn(said: string, last: Meaning, topic?: Topic): Meaning | undefined {
+  if (topic && topic !== last.topic)
+    return
+  const rows = 'rows' in last ? last.rows : [last.record]
+  const [, number] = /第([一二三])/.exec(said) ?? []
+  const record = rows['一二三'.indexOf(number)]
+  const dealing = dealingOf(last.topic, said)
+  if (record || (!topic && dealing && !look(last.topic, said.replace(dealing.words, '')).params.keywords))
+    return { topic: last.topic, record: record ?? rows[0], dealing }
+  if ('rows' in last && /^(?:还有|更多|换一)/.test(said))
+    return { ...last, rows: rows.slice(SHOWN) }
+}
+
+/** What an enterprise makes, or whom it looks for. */
+function ofOwner(topic: Topic, last?: Meaning): Meaning | undefined {
+  const owner = last && 'rows' in last ? last.owner : last
+  if (!owner || owner.topic === topic)
+    return
+  const params = { keywords: owner.topic.names(owner.record)[0] }
+  const rows = find(topic, params)
+  if (rows.length)
+    return { topic, rows, params, owner }
+}
 
 /** What a question means; `last` is what was talked of before. */
-export function understand(question: string, topics: Topic[], help: Topic, last?: Subject): Meaning | undefined {
-  const article = named(help, look(help, '').rows, question)
-  if (article)
-    return { topic: help, record: article }
+export function understand(typed: string, topics: Topic[], help: Topic, last?: Meaning): Meaning | undefined {
+  const question = slips.reduce((text, [slip, word]) => text.replace(slip, word), typed)
+  const isIn = (name: string) => question.includes(name)
+  const known = named([help], isIn) ?? named(topics, name => question.startsWith(`${name}怎么样`))
+  if (known)
+    return known
 
   // What stands in quotes is the name of a record.
   const said = question.replace(/“.*”/, '')
   const topic = topicOf(said, topics)
-  const dealingOf = ({ dealings }: Topic) => dealings?.find(({ words }) => words.test(said))
 
-  if (!topic && last && dealingOf(last.topic))
-    return { ...last, dealing: dealingOf(last.topic) }
+  const about = named(topic ? [topic] : topics, isIn)
+  if (about)
+    return { ...about, dealing: dealingOf(about.topic, said) }
+  const next = last && goOn(said, last, topic)
+  if (next)
+    return next
 
-  const found = topic && look(topic, question)
-  const record = found && named(topic, found.rows, question)
-  if (record)
-    return { topic, record, dealing: dealingOf(topic) }
-  if (!howTo.test(said))
-    return found && { topic, ...found }
-
-  const helpful = look(help, question)
-  return helpful.rows.length === 1 ? { topic: help, record: helpful.rows[0] } : { topic: help, ...helpful }
+  const found = howTo.test(said) ? look(help, question) : topic ? look(topic, question) : lookEverywhere([...topics, help], question)
+  if (found?.topic === help && found.rows.length === 1)
+    return { topic: help, record: found.rows[0] }
+  return found && !found.params.keywords ? ofOwner(found.topic, last) ?? found : found
 }

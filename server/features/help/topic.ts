@@ -11,7 +11,10 @@ export function helpTopic({ use }: Platform): Topic<Question> {
     words: /帮助/,
     lists: [[/./, 'SEARCH_HEIP']],
     single: 'HEIP_INFO',
-    search: ({ fields: { keywords } }) => questions.filter(({ title, content }) => contains(keywords, title, content)),
+    search({ fields: { keywords } }) {
+      const titled = questions.filter(({ title }) => contains(keywords, title))
+      return titled.length ? titled : questions.filter(({ content }) => contains(keywords, content))
+    },
     row: question => pick(question, 'id', 'title'),
     names: ({ title }) => [title],
     about: ({ content }) => content.replaceAll('</p>', '\n').replaceAll('<p>', ''),

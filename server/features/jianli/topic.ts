@@ -1,6 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Topic } from '../assistant/topic'
 import type { Resume } from './jianli'
+import { yearsIn } from '../assistant/amounts'
 import { jianli } from './jianli'
 import { isWanted } from './wanted'
 
@@ -8,13 +9,14 @@ export function resumeTopic({ use }: Platform): Topic<Resume> {
   const { row, search } = use(jianli)
   return {
     name: '简历',
-    words: /简历|人才|求职者|工程师|师傅|技术员|操作员/,
+    words: /简历|人才|求职者|工程师|师傅|技术员|操作员|经验|[想要]招/,
     lists: [[/./, 'SEARCH_RESUME']],
     single: 'RESUME_INFO',
+    near: true,
     search: call => search(call).filter(resume => isWanted(resume, call.fields)),
     row,
     names: ({ alias, names }) => [alias || names],
-    filters: question => ({ job_suffer: /[五六七八九十]年/.test(question) ? '5-10' : '' }),
+    filters: question => ({ job_suffer: yearsIn(question) }),
     dealings: [
       { words: /邀请|邀约|面试/, intent: 'APPLY_INVITE', ask: '怎么邀请面试', description: '企业认证后可以邀请求职者面试。', tips: ['点击上面的简历，打开详情', '点击“获取电话&邀约面试”', '填写面试时间后发送'] },
       { words: /联系|电话/, intent: 'RESUME_CONTACT', ask: '怎么联系', description: '企业认证后可以联系求职者。', tips: ['点击上面的简历，打开详情', '点击“在线沟通”，或获取电话'] },

@@ -7,7 +7,7 @@ export function orderTopic({ use }: Platform): Topic<Order> {
   return {
     ...use(order),
     name: '订单',
-    words: /订单|采购需求|求购/,
+    words: /订单|单子|有单(?!面)|采购(?:需求|单)|求购|人要/,
     lists: [[/./, 'SEARCH_ORDER']],
     single: 'ORDER_INFO',
     names: ({ title }) => [title],

@@ -7,7 +7,7 @@ export function productTopic({ use }: Platform): Topic<Product> {
   return {
     ...use(supply),
     name: '产品',
-    words: /产品|材料|供应|货源|设备/,
+    words: /产品|材料|供应(?!商)|货源|设备/,
     lists: [[/./, 'SEARCH_PRODUCT']],
     single: 'PRODUCT_INFO',
     names: ({ pro_name }) => [pro_name],
