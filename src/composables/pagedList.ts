@@ -1,6 +1,6 @@
 import type { Ref } from 'vue'
 import type { Paged } from './api'
-import { nextTick, reactive, ref, watch } from 'vue'
+import { nextTick, reactive, ref, shallowRef, watch } from 'vue'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
 
@@ -30,12 +30,17 @@ export function usePagedList<Row, Query extends object = object>(
   let unasked = false
 
   /** A field that is set asks anew, also when it held the same; several set together ask once. */
-  const query = new Proxy(reactive({ ...unfiltered }) as Query, {
-    set(fields, name, value) {
-      askSoon()
-      return Reflect.set(fields, name, value)
-    },
-  })
+  function queryOf(fields: Query) {
+    return new Proxy(reactive(fields) as Query, {
+      set(fields, name, value) {
+        askSoon()
+        return Reflect.set(fields, name, value)
+      },
+    })
+  }
+
+  /** A `reset` puts another in its place, so that filters learn of it even when nothing was chosen. */
+  const query = shallowRef(queryOf({ ...unfiltered }))
 
   async function askSoon() {
     unasked = true
@@ -75,7 +80,7 @@ export function usePagedList<Row, Query extends object = object>(
       const arrived: Row[] = []
       let isLast = false
       for (let asked = next; asked <= last && !isLast; asked++) {
-        const reply = await request({ ...query, page: asked })
+        const reply = await request({ ...query.value, page: asked })
         if (mine !== latest)
           return
         arrived.push(...unheld(reply?.data ?? [], arrived))
@@ -87,7 +92,7 @@ export function usePagedList<Row, Query extends object = object>(
       known.value = true
       ended.value = isLast
       shortened = false
-      if (anew && options.cache && (!options.keeps || options.keeps(query)))
+      if (anew && options.cache && (!options.keeps || options.keeps(query.value)))
         cache.set(options.cache, arrived)
     }
     catch (e) {
@@ -139,8 +144,8 @@ export function usePagedList<Row, Query extends object = object>(
     reload,
     /** The same with every filter as it was at the start: for a pull-down. */
     reset() {
-      const lasting = options.lasting?.map(name => [name, query[name]]) ?? []
-      Object.assign(query, unfiltered, Object.fromEntries(lasting))
+      const lasting = options.lasting?.map(name => [name, query.value[name]]) ?? []
+      query.value = queryOf({ ...unfiltered, ...Object.fromEntries(lasting) })
       return reload()
     },
     /** The same for every page held: the list stays where it has been scrolled to. */
@@ -149,7 +154,7 @@ export function usePagedList<Row, Query extends object = object>(
     async renew() {
       const [mine, renewal] = [latest, ++renewals]
       for (let asked = 1; asked <= page.value; asked++) {
-        const fresh = (await request({ ...query, page: asked }))?.data ?? []
+        const fresh = (await request({ ...query.value, page: asked }))?.data ?? []
         if (mine !== latest || renewal !== renewals)
           return
         rows.value = rows.value.map(row => idOf(row) === undefined ? row : fresh.find(other => idOf(other) === idOf(row)) ?? row)

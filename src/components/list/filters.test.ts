@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 import { afterEach, expect, it, vi } from 'vitest'
-import { createApp, h, nextTick, reactive } from 'vue'
+import { createApp, h, nextTick, reactive, shallowReactive } from 'vue'
 import { pageKey } from '@/platform/pages'
 import GroupFilter from './GroupFilter.vue'
 import TreeFilter from './TreeFilter.vue'
@@ -51,6 +51,15 @@ it('applies what is marked only when it is confirmed, and takes it back with a c
 
   await tap('本科', '确定')
   query.xueli = ''
+  await nextTick()
+  expect(marked()).toEqual(['全部', '全部'])
+})
+
+it('forgets what was marked and not confirmed when the list is reset', async () => {
+  const props = shallowReactive({ groups, modelValue: { xueli: '' } })
+  show(GroupFilter, props)
+  await tap('筛选', '本科')
+  props.modelValue = { xueli: '' }
   await nextTick()
   expect(marked()).toEqual(['全部', '全部'])
 })
