@@ -1,5 +1,5 @@
 import { mkdirSync } from 'node:fs'
-import { dirname, join } from 'node:path'
+import { dirname, extname, join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
 import sharp from 'sharp'
 import { badges } from './pictures/badges'
@@ -22,5 +22,10 @@ for (const [path, { svg, width }] of Object.entries(pictures)) {
   const file = join(import.meta.dirname, '../public', path)
   const drawn = sharp(new Resvg(svg, { fitTo: { mode: 'width', value: width }, font: { loadSystemFonts: svg.includes('<text') } }).render().asPng())
   mkdirSync(dirname(file), { recursive: true })
-  await (path.endsWith('.jpg') ? drawn.jpeg({ quality: 84, progressive: true }) : drawn.png({ palette: true, quality: 95, effort: 10 })).toFile(file)
+  const kinds = {
+    '.jpg': () => drawn.jpeg({ quality: 84, progressive: true }),
+    '.webp': () => drawn.webp({ quality: 90, effort: 6 }),
+    '.png': () => drawn.png({ palette: true, quality: 95, effort: 10 }),
+  }
+  await kinds[extname(path) as keyof typeof kinds]().toFile(file)
 }

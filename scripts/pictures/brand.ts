@@ -1,5 +1,6 @@
 import type { Pictures } from './draw'
 import { accent, canvas, gradient, text } from './draw'
+import { sheet } from './icons'
 
 /** The K of three die-cut labels, in a square of 100. */
 export const letter = `
@@ -10,12 +11,14 @@ export const letter = `
 const logo = canvas(100, 100, `<defs>${gradient('ground', '#ff6a3d', accent, 'across')}</defs><rect width="100" height="100" rx="23" fill="url(#ground)"/>${letter}`)
 
 function initial(words: string, from: string, to: string) {
-  return { svg: canvas(100, 100, `<defs>${gradient('ground', from, to, 'across')}</defs><rect width="100" height="100" rx="23" fill="url(#ground)"/><circle cx="84" cy="14" r="40" fill="#fff" opacity=".14"/>${text(words, 50, 54, 40, '#fff', 'font-weight="700" text-anchor="middle"')}${text('ERP', 50, 80, 17, '#fff', 'opacity=".85" font-weight="700" text-anchor="middle" letter-spacing="2"')}`), width: 240 }
+  return { svg: canvas(100, 100, `<defs>${gradient(`of-${words}`, from, to, 'across')}</defs><rect width="100" height="100" rx="23" fill="url(#of-${words})"/><circle cx="84" cy="14" r="40" fill="#fff" opacity=".14"/>${text(words, 50, 54, 40, '#fff', 'font-weight="700" text-anchor="middle"')}${text('ERP', 50, 80, 17, '#fff', 'opacity=".85" font-weight="700" text-anchor="middle" letter-spacing="2"')}`), width: 240 }
 }
 
 export const brand: Pictures = {
   'static/image/logo.png': { svg: logo, width: 300 },
   'favicon.png': { svg: logo, width: 64 },
-  'static/image/icon/index/erp-layer-varn.png': initial('V', '#5b9bff', '#2b5be0'),
-  'static/image/icon/index/erp-layer-qelt.png': initial('Q', '#4fd8b0', '#0f9f86'),
+  ...sheet('erp', ([letter, from, to]: string[]) => initial(letter, from, to), {
+    varn: ['V', '#5b9bff', '#2b5be0'],
+    qelt: ['Q', '#4fd8b0', '#0f9f86'],
+  }),
 }

@@ -1,4 +1,6 @@
+import type { Sheet } from '../../src/utils/tilePictures'
 import type { Pictures } from './draw'
+import { sheets } from '../../src/utils/tilePictures'
 import { accent, canvas, gradient, icon } from './draw'
 
 const grey = '#999'
@@ -29,20 +31,21 @@ function folder(path: string, draw: Draw, pictures: Record<string, string>): Pic
   return Object.fromEntries(Object.entries(pictures).map(([stem, name]) => [`${path}/${stem}.png`, draw(name)]))
 }
 
+/** Pictures side by side, in the order in which the app looks for them. */
+export function sheet<S extends Sheet, What>(name: S, draw: (what: What) => Pictures[string], pictures: Record<typeof sheets[S][number], What>): Pictures {
+  const names: readonly typeof sheets[S][number][] = sheets[name]
+  const drawn = names.map(picture => draw(pictures[picture]))
+  const body = drawn.map(({ svg }, i) => svg.replace('<svg ', `<svg x="${24 * i}" width="24" height="24" `)).join('')
+  return { [`static/image/tiles/${name}.webp`]: { svg: canvas(24 * drawn.length, 24, body), width: drawn.length * drawn[0].width } }
+}
+
 const colour = (width: number): Draw => name => plain(name, '', width)
-const line = (color: string, width = 60): Draw => name => plain(name, color, width)
 
 const market = 'packageKuCun/static/img'
 const marketColour = '#13B5A9'
 
 export const icons: Pictures = {
-  ...tab('static/image/tabBar/icon_index', 'ph:house'),
-  ...tab('static/image/tabBar/icon_order', 'ph:clipboard-text'),
-  ...tab('static/image/tabBar/icon_release', 'ph:plus-circle'),
-  ...tab('static/image/tabBar/icon_supply', 'ph:package'),
-  ...tab('static/image/tabBar/icon_mine', 'ph:user'),
-
-  ...folder('static/image/icon/index', colour(144), {
+  ...sheet('home', colour(144), {
     zgz: 'fluent:briefcase-48',
     zrc: 'fluent:guest-48',
     zqy: 'trade:factory',
@@ -58,17 +61,15 @@ export const icons: Pictures = {
     ai: 'fluent:bot-sparkle-24',
     book: 'fluent:book-star-24',
   }),
-
-  ...folder('static/image/icon', colour(168), {
-    'fb-dd-icon': 'fluent:clipboard-text-edit-32',
-    'fb-zp-icon': 'fluent:person-add-48',
-    'fb-jl-icon': 'fluent:contact-card-48',
-    'fb-cp-icon': 'trade:roll',
-    'fb-cf-icon': 'trade:premises',
-    'fb-kc-icon': 'trade:parcel',
+  ...sheet('publish', colour(168), {
+    order: 'fluent:clipboard-text-edit-32',
+    job: 'fluent:person-add-48',
+    resume: 'fluent:contact-card-48',
+    product: 'trade:roll',
+    premises: 'trade:premises',
+    stock: 'trade:parcel',
   }),
-
-  ...folder('static/image/icon/mine', duotone, {
+  ...sheet('mine', duotone, {
     'chongzhi': 'ph:wallet',
     'renzheng': 'ph:seal-check',
     'dingdan': 'ph:clipboard-text',
@@ -104,12 +105,6 @@ export const icons: Pictures = {
   'static/image/icon/share_img.png': disc('ph:image-square-fill', '#6aa8ff', '#3a74f5'),
   'static/image/icon/share_img_xz.png': disc('ph:download-simple-bold', '#ff7a55', accent),
 
-  ...folder('static/image/icon', line(grey), {
-    'order-sc-icon': 'ph:thumbs-up',
-    'order-ck-icon': 'ph:eye',
-    'order-pl-icon': 'ph:chat-circle-text',
-  }),
-
   ...tab('static/image/icon/supply/cate1', 'ph:stack'),
   ...tab('static/image/icon/supply/cate2', 'ph:scissors'),
   ...tab('static/image/icon/supply/cate3', 'ph:gear-six'),
@@ -138,15 +133,17 @@ export const icons: Pictures = {
 
   'packageAI/static/img/ai-logog-float.png': plain('fluent:bot-sparkle-24', '', 144),
 
+  ...sheet('help', duotone, {
+    phone: 'ph:device-mobile',
+    password: 'ph:lock-key',
+    certify: 'ph:seal-check',
+    resume: 'ph:identification-card',
+    report: 'ph:flag',
+    feedback: 'ph:chat-centered-text',
+    points: 'ph:coins',
+    address: 'ph:map-pin',
+  }),
   ...folder('packageManage/static/img', duotone, {
-    'help-sj': 'ph:device-mobile',
-    'help-mima': 'ph:lock-key',
-    'help-rz': 'ph:seal-check',
-    'help-jl': 'ph:identification-card',
-    'help-jb': 'ph:flag',
-    'help-fk': 'ph:chat-centered-text',
-    'help-jf': 'ph:coins',
-    'help-add': 'ph:map-pin',
     'help-bjfk': 'ph:note-pencil',
     'help-kf': 'ph:headset',
     'help-pop1': 'ph:phone-call',
@@ -161,22 +158,13 @@ export const icons: Pictures = {
     'jifen': 'fluent:coin-multiple-48',
   }),
 
-  ...tab(`${market}/tabbar/index_icon`, 'ph:house', marketColour),
-  ...tab(`${market}/tabbar/kucun_icon`, 'ph:stack', marketColour),
-  ...tab(`${market}/tabbar/release_icon`, 'ph:plus-circle', marketColour),
-  ...tab(`${market}/tabbar/shebei_icon`, 'ph:printer', marketColour),
-  ...tab(`${market}/tabbar/mine_icon`, 'ph:user', marketColour),
-  ...folder(`${market}/fabu`, colour(168), {
-    'release-resh': 'trade:parcel',
-    'release-resh-q': 'fluent:search-sparkle-48',
-    'release-shebei': 'trade:machine',
-    'release-shebei-q': 'fluent:clipboard-text-edit-32',
+  ...sheet('market', colour(168), {
+    'sell-stock': 'trade:parcel',
+    'buy-stock': 'fluent:search-sparkle-48',
+    'sell-device': 'trade:machine',
+    'buy-device': 'fluent:clipboard-text-edit-32',
   }),
   ...folder(market, colour(144), {
-    'cailiao-sell': 'trade:parcel',
-    'cailiao-buy': 'fluent:search-sparkle-48',
-    'shebei-sell': 'trade:machine',
-    'shebei-buy': 'fluent:clipboard-text-edit-32',
     'device-sell': 'trade:machine',
     'material-sell': 'trade:parcel',
   }),
