@@ -9,7 +9,7 @@ test('an answer grows as it is written, brings records that open, and leads on',
 
   await phone.tap('上市公司的模切厂有哪些？')
   await expect(answers).toContainText('按“模切厂”')
-  await expect(answers).not.toContainText('为您找到3条企业')
+  await expect(answers).not.toContainText('为您找到3条结果')
 
   // One question at a time: the next one waits in the field.
   await phone.tap('查看更多企业>')

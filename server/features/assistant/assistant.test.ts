@@ -18,6 +18,7 @@ it.each([
   ['帮我推荐一些有十年以上经验的模切工程师', 'SEARCH_RESUME', { job_suffer: '5-10', keywords: '模切工程师' }],
   ['最近行业里有什么值得关注的新闻？', 'SEARCH_NEWS', {}],
   ['如何注册账号？', 'HEIP_INFO', {}],
+  ['已经找到工厂，订单怎么关闭？', 'HEIP_INFO', {}],
   ['发布订单需要企业认证吗？', 'HEIP_INFO', {}],
   ['泡绵供应商 东莞', 'SEARCH_COMPANY', { keywords: '泡棉 东莞' }],
   ['双面胶多少钱一卷', 'SEARCH_PRODUCT', { keywords: '双面胶' }],

@@ -1,4 +1,5 @@
 import type { Platform } from '../../platform'
+import type { Found } from './look'
 import type { Topic } from './topic'
 import type { Meaning } from './understand'
 import { randomUUID } from 'node:crypto'
@@ -29,6 +30,13 @@ const READ = 200
 
 const greeting = /^(?:您好|你好|在吗|谢谢|hi|hello)|你是谁/i
 
+function tellFound({ topic, rows, params, missed }: Found) {
+  if (missed)
+    return `没有找到完全符合的${topic.name}，您可以先看看这些。`
+  const by = [params.s_province, params.s_city, params.s_county, params.keywords].filter(Boolean).join(' ')
+  return `${by && `按“${by}”`}为您找到${rows.length}条结果${rows.length > SHOWN ? '，先看看前几条' : ''}。`
+}
+
 /** Answers questions word by word, from public records alone: nobody proves here who they are. */
 export function assistant({ web, use, options }: Platform) {
   const help = use(helpTopic)
@@ -50,7 +58,7 @@ export function assistant({ web, use, options }: Platform) {
     if (job)
       return { text: describeJob(job) }
 
-    const [wish, ...others] = wishesIn(question.slice(0, READ), topics)
+    const [wish, ...others] = wishesIn(question.slice(0, READ), topics, help)
     const { suggestions = [], ...said } = answerTo(wish, session)
     return { ...said, suggestions: [...others, ...suggestions] }
   }
@@ -65,17 +73,16 @@ export function assistant({ web, use, options }: Platform) {
     }
 
     const { topic } = meant
-    const { name, row, whole = row, about, dealings = [] } = topic
+    const { row, whole = row, aside, about, dealings = [] } = topic
     if ('rows' in meant) {
-      const { rows, params, missed } = meant
+      const { rows, params } = meant
       if (!rows.length)
         return { text: '没有更多了，您可以换个说法再问我。' }
       subjects.set(session, meant)
       const shown = rows.slice(0, SHOWN)
-      const by = [params.s_province, params.s_city, params.s_county, params.keywords].filter(Boolean).join(' ')
       const [, intent] = topic.lists.find(([words]) => words.test(question))!
       return {
-        text: missed ? `没有找到完全符合的${name}，您可以先看看这些。` : `${by && `按“${by}”`}为您找到${rows.length}条结果${rows.length > SHOWN ? '，先看看前几条' : ''}。`,
+        text: [tellFound(meant), ...aside ? shown.map(aside) : []].join('\n'),
         intent,
         params,
         cards: shown.map(row),
@@ -88,7 +95,7 @@ export function assistant({ web, use, options }: Platform) {
     const suggestions = dealings.filter(other => other !== dealing).map(({ ask }) => `${called(topic, record)}${ask}？`)
     if (dealing) {
       const { intent, ask, description, tips } = dealing
-      return { text: '按下面的步骤操作即可，有问题随时问我。', intent, cards: { title: ask, description, tips, target_data: whole(record) }, suggestions }
+      return { text: '按上面的步骤操作即可，有问题随时问我。', intent, cards: { title: ask, description, tips, target_data: whole(record) }, suggestions }
     }
     return { text: about?.(record) ?? '点击卡片可以查看详情。', intent: topic.single, cards: whole(record), suggestions }
   }

@@ -31,6 +31,8 @@ export interface Topic<Row = any> {
   near?: boolean
   /** what the question says beside words to look for, as fields of the list */
   filters?: (question: string) => Record<string, string>
+  /** what a list doesn't show of a record, though many ask for it */
+  aside?: (record: Row) => string
   /** tells of a record */
   about?: (record: Row) => string
 }

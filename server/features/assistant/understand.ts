@@ -22,7 +22,10 @@ function topicOf(question: string, topics: Topic[]) {
 }
 
 /** What somebody asks for in one go, each wish with all that is said of it. */
-export function wishesIn(question: string, topics: Topic[]) {
+export function wishesIn(question: string, topics: Topic[], help: Topic) {
+  if (named([help], title => question.includes(title)))
+    return [question]
+
   const wishes: string[] = []
   let topic: Topic | undefined
   for (const part of question.split(/(?<=[，。；！？,;!?\n])(?![^“]*”)/)) {
