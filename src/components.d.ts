@@ -34,7 +34,6 @@ declare module 'vue' {
     ContactSuccessSheet: typeof import('./components/sheet/ContactSuccessSheet.vue')['default']
     CountRow: typeof import('./components/record/CountRow.vue')['default']
     DayList: typeof import('./components/list/DayList.vue')['default']
-    DeleteQuestion: typeof import('./components/sheet/DeleteQuestion.vue')['default']
     DescriptionText: typeof import('./components/record/DescriptionText.vue')['default']
     DetailState: typeof import('./components/record/DetailState.vue')['default']
     DocumentPage: typeof import('./components/document/DocumentPage.vue')['default']

@@ -61,11 +61,12 @@ for (const texts of [
 
     await phone.button(texts.manage).click()
     await phone.button(texts.remove).click()
-    await expect(phone.button(texts.agree)).toBeVisible()
+    const agree = phone.browser.getByRole('dialog').getByText(texts.agree)
+    await expect(agree).toBeVisible()
     await phone.browser.mouse.click(20, 20)
-    await expect(phone.button(texts.agree)).toBeHidden()
+    await expect(agree).toBeHidden()
     await phone.button(texts.remove).click()
-    await phone.button(texts.agree).click()
+    await agree.click()
     await expect(phone.screen).toContainText(texts.empty)
   })
 }
