@@ -44,7 +44,7 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
       return shared.get(feature) as Shared
     },
 
-    push: (to, message) => platform.use(push).send(to, message),
+    push: (...sent) => platform.use(push).send(...sent),
   }
 
   platform.web.use('/api/*', compress())

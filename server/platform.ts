@@ -1,10 +1,10 @@
 import type { Hono } from 'hono'
-import type { Edition, Reply } from './replies'
+import type { Edition, Reply, Text } from './replies'
 import type { Person } from './sessions'
 
 export interface PushMessage {
-  title: string
-  content: string
+  title: Text
+  content: Text
   payload: { msgType: string, [field: string]: unknown }
 }
 
@@ -52,5 +52,5 @@ export interface Platform {
   /** What another feature shares. */
   use: <Shared>(feature: Feature<Shared>) => Shared
   /** Sends a notification to a user's phones, or to the one with this client id. */
-  push: (to: number | string, message: PushMessage) => void
+  push: (to: number | string, message: PushMessage, edition?: Edition) => void
 }

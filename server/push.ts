@@ -1,6 +1,8 @@
 import type { Platform, PushMessage } from './platform'
+import type { Edition } from './replies'
 import { streamSSE } from 'hono/streaming'
 import { pushPage } from './localPages'
+import { inEdition } from './replies'
 import { sessions } from './sessions'
 
 /** Every type of notification, with an example of what it carries: records of the first user, international ones of the 37th. */
@@ -35,7 +37,8 @@ export function push({ web, use }: Platform) {
   const { phonesOf, userOf } = use(sessions)
 
   /** To a user's phones, or to the one with this client id. */
-  function send(to: number | string, message: PushMessage) {
+  function send(to: number | string, { title, content, payload }: PushMessage, edition: Edition = 'zh') {
+    const message = { title: inEdition(title, edition), content: inEdition(content, edition), payload }
     const clientIds = typeof to === 'string' ? [to] : new Set(phonesOf(to))
     clientIds.forEach(clientId => phones.get(clientId)?.(message))
   }

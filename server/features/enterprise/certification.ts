@@ -93,9 +93,11 @@ export function certification({ api, use, push }: Platform) {
       const person = contactOf(call)
       free(user)
       add({ ...person, uuid: user.id, edition, cid: company.id, status: applied })
-      push(company.uuid, edition === 'en'
-        ? { title: 'New application', content: `${person.username} would like to join your company`, payload: { msgType: 'applyCompany' } }
-        : { title: '有新员工申请加入', content: `${person.username}申请加入您的公司`, payload: { msgType: 'applyCompany' } })
+      push(company.uuid, {
+        title: ['有新员工申请加入', 'New application'],
+        content: [`${person.username}申请加入您的公司`, `${person.username} would like to join your company`],
+        payload: { msgType: 'applyCompany' },
+      }, edition)
       return ok('', ['申请已提交，请等待管理员审核', 'Your application was sent'])
     },
 

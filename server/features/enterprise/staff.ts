@@ -132,11 +132,8 @@ export function staff({ api, use, push }: Platform) {
     reuserPushMsg({ user, fields, edition }) {
       const company = administered(user)
       const decided = othersOf(company).find(({ id, status }) => id === Number(fields.id) && status !== applied)
-      if (decided) {
-        push(decided.uuid, edition === 'en'
-          ? { title: 'Your application was reviewed', content: company.name, payload: { msgType: 'applyCompany' } }
-          : { title: '您的加入申请已审核', content: company.name, payload: { msgType: 'applyCompany' } })
-      }
+      if (decided)
+        push(decided.uuid, { title: ['您的加入申请已审核', 'Your application was reviewed'], content: company.name, payload: { msgType: 'applyCompany' } }, edition)
       return ok()
     },
 

@@ -219,10 +219,10 @@ export function writing({ api, use, push }: Platform) {
         const wanted = openJobs().filter(job => job.edition === edition && job.uuid !== user.id && job.job_cate_id_1 === job_cate_id_1)
         for (const uuid of new Set(wanted.map(({ uuid }) => uuid))) {
           push(uuid, {
-            title: inEdition(['有新的求职者', 'New job seeker'], edition),
-            content: inEdition([`${names}正在找${jobs_name}的工作`, `${names} is looking for a job: ${jobs_name}`], edition),
+            title: ['有新的求职者', 'New job seeker'],
+            content: [`${names}正在找${jobs_name}的工作`, `${names} is looking for a job: ${jobs_name}`],
             payload: { msgType: edition === 'en' ? 'EnJobs' : 'Jobs', paramsId: id },
-          })
+          }, edition)
         }
       }
       return ok()

@@ -91,9 +91,11 @@ export function quotes({ api, use, push }: Platform) {
       if (showType === 'jifen' && !spend(user, 'takeOrder'))
         return no(400, '您的积分不足，请先充值或升级会员')
       quote(user, order, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200), type: showType })
-      push(order.uuid, edition === 'en'
-        ? { title: 'New quotation', content: `${user.username} quoted for "${order.title}"`, payload: { msgType: 'EnbaojiaOrder', paramsId: order.id } }
-        : { title: '您的订单有新报价', content: `${user.username}接了您的订单“${order.title}”`, payload: { msgType: 'baojiaOrder', paramsId: order.id } })
+      push(order.uuid, {
+        title: ['您的订单有新报价', 'New quotation'],
+        content: [`${user.username}接了您的订单“${order.title}”`, `${user.username} quoted for "${order.title}"`],
+        payload: { msgType: edition === 'en' ? 'EnbaojiaOrder' : 'baojiaOrder', paramsId: order.id },
+      }, edition)
       return ok(contact(order), ['接单成功', 'Quotation sent'])
     },
 
@@ -148,9 +150,11 @@ export function quotes({ api, use, push }: Platform) {
       const order = orders.own(user, fields.code)
       const quote = of(order).find(({ id, status }) => id === Number(fields.id) && status !== pending)
       if (quote) {
-        push(quote.uuid, edition === 'en'
-          ? { title: 'Your quotation was answered', content: order.title, payload: { msgType: 'EnrfOrder' } }
-          : { title: '采购方处理了您的报价', content: order.title, payload: { msgType: 'rfOrder' } })
+        push(quote.uuid, {
+          title: ['采购方处理了您的报价', 'Your quotation was answered'],
+          content: order.title,
+          payload: { msgType: edition === 'en' ? 'EnrfOrder' : 'rfOrder' },
+        }, edition)
       }
       return ok()
     },

@@ -5,7 +5,7 @@ import type { Person } from '../../sessions'
 import type { Resume } from '../jianli/jianli'
 import type { JobPost } from './recruitment'
 import { ago, page, pick, Records } from '../../records'
-import { inEdition, no, ok, texts } from '../../replies'
+import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
@@ -150,10 +150,10 @@ export function auditions({ api, use, push }: Platform) {
     pushAuditionMsg({ user, fields, edition }) {
       const { id, uuid, joinus_id } = received(user, fields.id)
       push(uuid, {
-        title: inEdition(['面试邀请', 'Interview'], edition),
-        content: inEdition([`${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, `${user.company} invites you: ${jobs.get(joinus_id).job_title}`], edition),
+        title: ['面试邀请', 'Interview'],
+        content: [`${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, `${user.company} invites you: ${jobs.get(joinus_id).job_title}`],
         payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id },
-      })
+      }, edition)
       return ok()
     },
   })

@@ -40,11 +40,7 @@ export function interviews({ api, use, push }: Platform) {
   }
 
   function tell(to: number, { id, edition }: Audition, title: Text, content: Text) {
-    push(to, {
-      title: inEdition(title, edition),
-      content: inEdition(content, edition),
-      payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id },
-    })
+    push(to, { title, content, payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id } }, edition)
   }
 
   const company = ({ c_id }: Audition) => pick(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'cover')

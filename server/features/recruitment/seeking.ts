@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { JobPost } from './recruitment'
 import { Marks } from '../../marks'
 import { ago, page, pageByDay, pick } from '../../records'
-import { inEdition, no, ok, texts } from '../../replies'
+import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { membersFirst } from '../member/membership'
 import { people } from '../people/people'
@@ -80,10 +80,10 @@ export function seeking({ api, use, push }: Platform) {
         return no(403, texts.missing)
       const { job_title } = jobs.get(audition.joinus_id)
       push(audition.joinus_uuid, {
-        title: inEdition(['收到新简历', 'New resume'], edition),
-        content: inEdition([`${user.username}投递了${job_title}`, `${user.username} applied: ${job_title}`], edition),
+        title: ['收到新简历', 'New resume'],
+        content: [`${user.username}投递了${job_title}`, `${user.username} applied: ${job_title}`],
         payload: { msgType: 'jianli', paramsId: audition.jobs_id, paramsAuditionId: audition.id, paramsJoinusId: audition.joinus_id },
-      })
+      }, edition)
       return ok()
     },
   })

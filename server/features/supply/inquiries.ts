@@ -31,11 +31,10 @@ export function inquiries({ api, use, push }: Platform) {
       throw no(400, ['不能咨询自己发布的产品', 'This is your own product'])
     const { id, username } = ask(user, product, values)
     push(product.uuid, {
-      ...product.edition === 'en'
-        ? { title: 'New product inquiry', content: `${username} asked about "${product.pro_name}"` }
-        : { title: '您的产品有新咨询', content: `${username}咨询了您的产品“${product.pro_name}”` },
+      title: ['您的产品有新咨询', 'New product inquiry'],
+      content: [`${username}咨询了您的产品“${product.pro_name}”`, `${username} asked about "${product.pro_name}"`],
       payload: { msgType: 'zixunProduct', zixunId: id },
-    })
+    }, product.edition)
   }
 
   /** The inquiry, for its two sides alone. */
