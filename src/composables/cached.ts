@@ -2,7 +2,10 @@ import type { Ref } from 'vue'
 import { ref } from 'vue'
 import { cache } from '@/utils/script/cache'
 
-/** A value shown as it was last time until the server has sent it anew. */
+/**
+ * What a screen waits for, or asks for at a time of its own: shown as it was last time until the server has sent it anew.
+ * What it can begin without comes by `useEventually`.
+ */
 export function useCached<T>(key: string, start: T, fetch: () => Promise<T>) {
   const kept = cache.get(key, '')
   const value = ref(kept === '' ? start : kept) as Ref<T>

@@ -13,7 +13,7 @@ export function maskCompany(name: string): string {
   return name ? `${name.slice(0, 3)}****${name.slice(-3)}` : ''
 }
 
-/** 陈 */
+/** 陈**, however long the name is */
 export function maskName(name: string): string {
   return name ? `${name.slice(0, 1)}**` : ''
 }

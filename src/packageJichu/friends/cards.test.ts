@@ -1,6 +1,6 @@
 import type { ChatMessage } from './chat'
 import { expect, it } from 'vitest'
-import { cardOf, screenOf } from './cards'
+import { bubbleOf, screenOf } from './cards'
 
 const message = (fields: object) => ({ from_uid: 1, isMe: 1, ...fields }) as ChatMessage
 const audition = (fields: object) => ({ id: 5, joinus_id: 6, jobs_id: 7, td_status: 0, ms_status: 0, ...fields })
@@ -23,8 +23,8 @@ it.each([
 
 it('shows how far an application has come, and no card without its record', () => {
   const stateOf = (td_status: number, ms_status = 0) =>
-    cardOf(message({ type: 'audition', audition: { ...audition({ from: 1, td_status, ms_status }), JobsData: {} } })).card!.state?.[1]
+    bubbleOf(message({ type: 'audition', audition: { ...audition({ from: 1, td_status, ms_status }), JobsData: {} } })).card!.state?.[1]
   expect([stateOf(0), stateOf(1), stateOf(2), stateOf(2, 4), stateOf(3, 1), stateOf(2, 9)]).toEqual(['HR未读', 'HR已读', '邀面试', '未面试', '不合适', undefined])
-  expect(cardOf(message({ type: 'audition' }))).toEqual({})
-  expect(cardOf(message({ type: 'company', isMe: 0 }))).toEqual({})
+  expect(bubbleOf(message({ type: 'audition' }))).toEqual({})
+  expect(bubbleOf(message({ type: 'company', isMe: 0 }))).toEqual({})
 })

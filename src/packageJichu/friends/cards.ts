@@ -25,58 +25,73 @@ interface Card {
 const applicationStates: Record<number, State> = { 0: ['over', 'HR未读'], 1: ['over', 'HR已读'], 3: ['refused', '不合适'], 4: ['running', '已入职'] }
 const interviewStates: Record<number, State> = { 1: ['running', '已接受'], 2: ['refused', '已拒绝'], 3: ['over', '已面试'], 4: ['over', '未面试'] }
 
-/** What stands in the bubble of a record: a few words, and the record if it has come along. */
-export function cardOf({ type, isMe, company, product, audition }: ChatMessage): { heading?: string, card?: Card } {
-  if (type === 'company') {
-    const card = company && {
-      picture: { path: company.logo },
-      title: company.alias,
-      mark: Number(company.vip_code) ? '优质厂家' : '',
-      tags: [...company.type, ...company.main],
-      note: [company.region_province, company.region_city, company.region_area, company.region_addr].join(''),
-    }
-    return isMe || card ? { heading: '您好，这是我的公司信息，希望能与您有合作机会', card } : {}
-  }
+/** What stands in a bubble: a few words, and the record if it has come along. */
+interface Bubble {
+  heading?: string
+  card?: Card
+}
 
-  if (type === 'product') {
-    return {
-      heading: isMe ? '您好，这是我司产品信息，希望与您 有合作的机会' : '您好，这是我司产品信息，希望与您有合作的机会',
-      card: product && { picture: { path: product.product_cover_photo_pic }, title: product.pro_name, note: `型号: ${product.pro_model}` },
-    }
-  }
+type SentAudition = NonNullable<ChatMessage['audition']>
 
+function companyBubble({ isMe, company }: ChatMessage): Bubble {
+  const card = company && {
+    picture: { path: company.logo },
+    title: company.alias,
+    mark: Number(company.vip_code) ? '优质厂家' : '',
+    tags: [...company.type, ...company.main],
+    note: [company.region_province, company.region_city, company.region_area, company.region_addr].join(''),
+  }
+  return isMe || card ? { heading: '您好，这是我的公司信息，希望能与您有合作机会', card } : {}
+}
+
+function productBubble({ isMe, product }: ChatMessage): Bubble {
+  return {
+    heading: isMe ? '您好，这是我司产品信息，希望与您 有合作的机会' : '您好，这是我司产品信息，希望与您有合作的机会',
+    card: product && { picture: { path: product.product_cover_photo_pic }, title: product.pro_name, note: `型号: ${product.pro_model}` },
+  }
+}
+
+function applicationBubble({ td_status, ms_status, create_at, JobsData: resume }: SentAudition): Bubble {
+  return {
+    heading: '您好，我投递了贵司的职位，希望得到面试的机会',
+    card: resume && {
+      picture: { path: resume.avatar, round: true },
+      title: `期望：${resume.jobs_name}`,
+      price: `${resume.minsalary}-${resume.maxsalary}K`,
+      line: [resume.job_suffer, resume.xueli, resume.age].filter(Boolean).join('·'),
+      text: resume.skills,
+      note: `${timeAgo(create_at)}投递简历`,
+      state: Number(td_status) === 2 ? { 0: ['running', '邀面试'] as const, ...interviewStates }[Number(ms_status)] : applicationStates[Number(td_status)],
+    },
+  }
+}
+
+function invitationBubble({ ms_status, JoinusData: job }: SentAudition): Bubble {
+  if (!job)
+    return {}
+  return {
+    heading: `您好，我们急招${job.job_title}，能邀您面试吗?`,
+    card: {
+      title: job.job_title,
+      price: salaryOf(job),
+      line: [job.company?.alias, job.company?.scale, job.company?.rongzi].filter(Boolean).join(' '),
+      tags: [job.s_city, job.job_suffer, job.job_xueli],
+      welfare: [job.job_welfare].flat().join(','),
+      state: { 0: ['chosen', '待处理'] as const, ...interviewStates }[Number(ms_status)],
+    },
+  }
+}
+
+/** The bubble of a message that carries a record. */
+export function bubbleOf(message: ChatMessage): Bubble {
+  const { type, audition } = message
+  if (type === 'company')
+    return companyBubble(message)
+  if (type === 'product')
+    return productBubble(message)
   if (type !== 'audition' || !audition)
     return {}
-  const { from, td_status, ms_status, create_at, JobsData: resume, JoinusData: job } = audition
-
-  if (Number(from) === 1) {
-    return {
-      heading: '您好，我投递了贵司的职位，希望得到面试的机会',
-      card: resume && {
-        picture: { path: resume.avatar, round: true },
-        title: `期望：${resume.jobs_name}`,
-        price: `${resume.minsalary}-${resume.maxsalary}K`,
-        line: [resume.job_suffer, resume.xueli, resume.age].filter(Boolean).join('·'),
-        text: resume.skills,
-        note: `${timeAgo(create_at)}投递简历`,
-        state: Number(td_status) === 2 ? { 0: ['running', '邀面试'] as const, ...interviewStates }[Number(ms_status)] : applicationStates[Number(td_status)],
-      },
-    }
-  }
-
-  return job
-    ? {
-        heading: `您好，我们急招${job.job_title}，能邀您面试吗?`,
-        card: {
-          title: job.job_title,
-          price: salaryOf(job),
-          line: [job.company?.alias, job.company?.scale, job.company?.rongzi].filter(Boolean).join(' '),
-          tags: [job.s_city, job.job_suffer, job.job_xueli],
-          welfare: [job.job_welfare].flat().join(','),
-          state: { 0: ['chosen', '待处理'] as const, ...interviewStates }[Number(ms_status)],
-        },
-      }
-    : {}
+  return Number(audition.from) === 1 ? applicationBubble(audition) : invitationBubble(audition)
 }
 
 /** Of two who write about a job, each is shown what the other offers. */

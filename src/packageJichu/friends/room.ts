@@ -1,11 +1,11 @@
 import type { ChatMessage } from './chat'
 import type { Outgoing } from '@/composables/outbox'
 import { computed, ref, shallowRef } from 'vue'
-import { useLive } from '@/composables/live'
 import { settle, waitingFor } from '@/composables/outbox'
 import { onSocket } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
 import { socket } from '@/utils/websocket'
+import { useLive } from './live'
 
 /** The messages of a room, kept up to date while its screen is on top. */
 export function useRoom(room_id: string) {

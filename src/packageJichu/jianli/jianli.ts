@@ -152,5 +152,5 @@ export const activityOf = ({ update_at, activity }: Pick<Resume, 'update_at' | '
 /** A beginning and an end as 2019.7-2021.6. */
 export const periodOf = (from: string, to: string) => [from, to].map(month => month.replace('/', '.')).join('-')
 
-/** How soon somebody would come, in both editions. */
+/** Whether somebody looks for a job, in both editions. */
 export const jobStatusOf = ({ job_status }: Pick<ResumeRecord, 'job_status'>): Pair => [jobStatusList.zh[job_status] ?? '', jobStatusList.en[job_status] ?? '']

@@ -1,7 +1,7 @@
+import { onSocket } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
 import { usePage } from '@/platform/pages'
 import { socket } from '@/utils/websocket'
-import { onSocket } from './socket'
 
 /**
  * Asks the socket for what the screen shows: at the start, whenever it is shown again, at news of these types and at notifications.
