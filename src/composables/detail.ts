@@ -21,6 +21,11 @@ export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   }
 }
 
+/** A record with these fields as numbers: the server may write them as texts. */
+export function withNumbers<T extends object>(record: T, ...fields: (keyof T)[]): T {
+  return { ...record, ...Object.fromEntries(fields.map(field => [field, Number(record[field])])) }
+}
+
 /** The one record that a screen shows; `<DetailState>` stands for it until it has come. */
 export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
   const { t } = useEdition()
