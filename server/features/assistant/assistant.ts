@@ -15,6 +15,7 @@ import { describeJob } from '../recruitment/jobDescription'
 import { jobTopic } from '../recruitment/topic'
 import { reportTopic } from '../reports/topic'
 import { productTopic } from '../supply/topic'
+import { places } from './look'
 import { SHOWN, understand, wishesIn } from './understand'
 
 interface Answer {
@@ -33,7 +34,7 @@ const greeting = /^(?:您好|你好|在吗|谢谢|hi|hello)|你是谁/i
 function tellFound({ topic, rows, params, missed }: Found) {
   if (missed)
     return `没有找到完全符合的${topic.name}，您可以先看看这些。`
-  const by = [params.s_province, params.s_city, params.s_county, params.keywords].filter(Boolean).join(' ')
+  const by = [...places.map(field => params[field]), params.keywords].filter(Boolean).join(' ')
   return `${by && `按“${by}”`}为您找到${rows.length}条结果${rows.length > SHOWN ? '，先看看前几条' : ''}。`
 }
 

@@ -12,19 +12,23 @@ export interface Found {
 }
 
 /** They say nothing of what is looked for. */
-const small = /帮我|推荐|一些|几[家个]|哪[些里家]|什么|有没有|没有|最近|今天|下个月|最新|新的|目前|行业|正在|进行|值得|关注|如何|怎么样?|怎样|多少钱?|价格|可以|需要|附近|以上|公司|厂家|供应商|岗位|请问|看看|平台|[你他它]们|[我的在有里约想找要吗呢啊]/g
+const small = /\d+万?[片套张卷]|帮我|推荐|一些|几[家个]|哪[些里家]|什么|有没有|没有|最近|今天|下个月|最新|新的|目前|行业|正在|进行|值得|关注|如何|怎么样?|怎样|多少钱?|价格|可以|需要|附近|以上|公司|厂家|供应商|岗位|请问|看看|平台|[你他它]们|[我的在有里约想找要吗呢啊]/g
 const LONGEST = 8
 
 export const find = ({ search }: Topic, params: Record<string, string>) => search({ fields: fieldsOf(params), edition: 'zh' } as Call)
 
-/** The place that a question names, if there are records. */
-function placeIn(question: string, rows: object[]): Record<string, string> {
-  for (const level of ['s_county', 's_city', 's_province']) {
-    const place = rows.map(row => row[level as keyof typeof row] as string).find(place => place && question.includes(place.replace(/(?<=..)[省市区县镇]$/, '')))
-    if (place)
-      return { [level]: place }
+export const places = ['region_area', 'region_city', 'region_province', 's_county', 's_city', 's_province']
+
+/** The place that a question names, if there are records, as a field of the list. */
+function placeIn(question: string, rows: object[]) {
+  for (const field of places) {
+    for (const { [field]: place = '' } of rows as Record<string, string>[]) {
+      const name = place.replace(/(?<=..)[省市区县镇]$/, '')
+      if (name && question.includes(name))
+        return { name, params: { [field]: place } }
+    }
   }
-  return {}
+  return { name: '', params: {} }
 }
 
 /** Looks with every part of the question that finds something, and tells with which. What matters most stands last. */
@@ -39,9 +43,10 @@ export function look(topic: Topic, question: string): Found {
     return found.length > 0
   }
 
+  const place = placeIn(question, rows)
   if (topic.near)
-    narrow(placeIn(question, rows))
-  const asked = question.replace(small, ' ').replaceAll(topic.name, ' ')
+    narrow(place.params)
+  const asked = question.replace(place.name, ' ').replace(small, ' ').replaceAll(topic.name, ' ')
   for (let rest = asked; rest; rest = rest.slice(0, -1)) {
     const [run] = /[\p{L}\p{N}]*$/u.exec(rest.slice(-LONGEST))!
     for (let length = run.length; length > 1; length--) {
@@ -53,6 +58,7 @@ export function look(topic: Topic, question: string): Found {
       }
     }
   }
+  narrow(place.params)
   for (const [field, value] of Object.entries(topic.filters?.(question) ?? {}))
     value && narrow({ [field]: value })
   const missed = !Object.keys(params).length && /[\p{L}\p{N}]{2}/u.test(asked.replace(new RegExp(topic.words, 'g'), ' '))
@@ -70,9 +76,10 @@ export function named(topics: Topic[], fits: (name: string) => boolean) {
 
 /** Looks for what the question names last; of two that know nearly the same of it, the first counts. */
 export function lookEverywhere(topics: Topic[], question: string) {
+  const place = placeIn(question, topics.flatMap(topic => find(topic, {})))
   function reach({ params: { keywords = '' } }: Found) {
     const [last] = /\S*$/.exec(keywords)!
-    return last ? question.lastIndexOf(last) + last.length : 0
+    return last && last !== place.name ? question.lastIndexOf(last) + last.length : 0
   }
   const best = topics.map(topic => look(topic, question)).reduce((best, found) => reach(found) > reach(best) + 1 ? found : best)
   return reach(best) ? best : undefined

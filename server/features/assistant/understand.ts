@@ -38,13 +38,13 @@ export function wishesIn(question: string, topics: Topic[], help: Topic) {
 
 const dealingOf = ({ dealings }: Topic, said: string) => dealings?.find(({ words }) => words.test(said))
 
-/** What was shown last is meant by its number, by how to deal with it, or by asking for more. */
+/** What was shown last is meant by its number, a pronoun, how to deal with it, or by asking for more. */
 function goOn(said: string, last: Meaning, topic?: Topic): Meaning | undefined {
   if (topic && topic !== last.topic)
     return
   const rows = 'rows' in last ? last.rows : [last.record]
-  const [, number] = /第([一二三])/.exec(said) ?? []
-  const record = rows['一二三'.indexOf(number)]
+  const [meant, number] = /第([一二三])|[他她它]/.exec(said) ?? []
+  const record = meant && rows[number ? '一二三'.indexOf(number) : 0]
   const dealing = dealingOf(last.topic, said)
   if (record || (!topic && dealing && !look(last.topic, said.replace(dealing.words, '')).params.keywords))
     return { topic: last.topic, record: record ?? rows[0], dealing }
@@ -82,7 +82,7 @@ export function understand(typed: string, topics: Topic[], help: Topic, last?: M
   if (next)
     return next
 
-  const found = howTo.test(said) ? look(help, question) : topic ? look(topic, question) : lookEverywhere([...topics, help], question)
+  const found = (howTo.test(said) && lookEverywhere([help], question)) || (topic ? look(topic, question) : lookEverywhere([...topics, help], question))
   if (found?.topic === help && found.rows.length === 1)
     return { topic: help, record: found.rows[0] }
   return found && !found.params.keywords ? ofOwner(found.topic, last) ?? found : found

@@ -13,5 +13,6 @@ export function personTopic({ use }: Platform): Topic<Person> {
     search,
     row: person => ({ id: person.id, ...row(person) }),
     names: ({ username }) => [username],
+    about: ({ company, position }) => `${company}${position}。点击卡片可以查看名片并联系。`,
   }
 }

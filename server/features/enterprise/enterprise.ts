@@ -43,7 +43,7 @@ export function enterprise({ api, use }: Platform) {
     return companies.all.filter(company =>
       company.edition === edition
       && company.status === 1
-      && contains(fields.keywords, company.name, company.alias, company.content, ...company.type, ...company.main, company.region_province, company.region_city, company.region_area))
+      && contains(fields.keywords, company.name, company.alias, company.content, ...company.type, ...company.main, company.region_city))
   }
 
   /** An enterprise as lists show it. */

@@ -9,7 +9,7 @@ export function resumeTopic({ use }: Platform): Topic<Resume> {
   const { row, search } = use(jianli)
   return {
     name: '简历',
-    words: /简历|人才|求职者|工程师|师傅|技术员|操作员|经验|[想要]招/,
+    words: /简历|人才|求职者|工程师|师傅|技术员|操作员|经验|[想要我]招/,
     lists: [[/./, 'SEARCH_RESUME']],
     single: 'RESUME_INFO',
     near: true,

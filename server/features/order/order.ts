@@ -43,7 +43,7 @@ export function order({ api, use }: Platform) {
       order.edition === edition
       && order.is_delete === 1
       && matches(order, fields, ['status', 'order_cate_id', 's_province', 's_city', 's_county'])
-      && contains(fields.keywords || fields.keywork, order.title, order.content, order.order_cate_name, order.s_city, order.s_county))
+      && contains(fields.keywords || fields.keywork, order.title, order.content, order.order_cate_name))
   }
 
   api(['order', 'Enorder'], {

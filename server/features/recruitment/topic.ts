@@ -8,7 +8,7 @@ export function jobTopic({ use }: Platform): Topic<JobPost> {
   const { row, search } = use(recruitment)
   return {
     name: '职位',
-    words: /职位|岗位|招聘|(?<![想要])招人|工作|[工薪]资.?多少|兼职/,
+    words: /职位|岗位|招聘|(?<![想要])招人|工作|[工薪]资(?!好谈|面议)|兼职/,
     lists: [[/公司|企业|厂/, 'COMPANY_JOINUS'], [/./, 'SEARCH_JOINUS']],
     single: 'JOINUS_INFO',
     near: true,
