@@ -15,6 +15,8 @@ export interface Found {
 const small = /\d+万?[片套张卷]|帮我|推荐|一些|几[家个]|哪[些里家]|什么|有没有|没有|最近|今天|下个月|最新|新的|目前|行业|正在|进行|值得|关注|如何|怎么样?|怎样|多少钱?|价格|可以|需要|附近|以上|公司|厂家|供应商|岗位|请问|看看|平台|[你他它]们|[我的在有里约想找要吗呢啊]/g
 const LONGEST = 8
 
+const partsOf = (question: string) => question.split(/[，。；,;\n]/)
+
 export const find = ({ search }: Topic, params: Record<string, string>) => search({ fields: fieldsOf(params), edition: 'zh' } as Call)
 
 export const places = ['region_area', 'region_city', 'region_province', 's_county', 's_city', 's_province']
@@ -31,7 +33,7 @@ function placeIn(question: string, rows: object[]) {
   return { name: '', params: {} }
 }
 
-/** Looks with every part of the question that finds something, and tells with which. What matters most stands last. */
+/** Looks with every word of the question that finds something, and tells with which. What matters most stands last in the first part. */
 export function look(topic: Topic, question: string): Found {
   let params: Record<string, string> = {}
   let rows = find(topic, params)
@@ -43,20 +45,25 @@ export function look(topic: Topic, question: string): Found {
     return found.length > 0
   }
 
+  /** Looks with the longest word at the end, and tells how long it is. */
+  function take(text: string) {
+    const [run] = /[\p{L}\p{N}]*$/u.exec(text.slice(-LONGEST))!
+    for (let length = run.length; length > 1; length--) {
+      const word = run.slice(-length)
+      // Neither an amount nor what all of them are called tells what is looked for.
+      if (/^\d+.?$/.test(word) || !word.replace(topic.words, '') || narrow({ keywords: `${word} ${params.keywords ?? ''}`.trim() }))
+        return length
+    }
+    return 1
+  }
+
   const place = placeIn(question, rows)
   if (topic.near)
     narrow(place.params)
   const asked = question.replace(place.name, ' ').replace(small, ' ').replaceAll(topic.name, ' ')
-  for (let rest = asked; rest; rest = rest.slice(0, -1)) {
-    const [run] = /[\p{L}\p{N}]*$/u.exec(rest.slice(-LONGEST))!
-    for (let length = run.length; length > 1; length--) {
-      const words = run.slice(-length)
-      // Neither an amount nor what all of them are called tells what is looked for.
-      if (/^\d+.?$/.test(words) || !words.replace(topic.words, '') || narrow({ keywords: `${words} ${params.keywords ?? ''}`.trim() })) {
-        rest = rest.slice(0, 1 - length)
-        break
-      }
-    }
+  for (let rest of partsOf(asked)) {
+    while (rest)
+      rest = rest.slice(0, -take(rest))
   }
   narrow(place.params)
   for (const [field, value] of Object.entries(topic.filters?.(question) ?? {}))
@@ -74,13 +81,16 @@ export function named(topics: Topic[], fits: (name: string) => boolean) {
   }
 }
 
-/** Looks for what the question names last; of two that know nearly the same of it, the first counts. */
+/** Looks for what the question names, the last thing before its first comma that is known; of two topics that know nearly the same of it, the first counts. */
 export function lookEverywhere(topics: Topic[], question: string) {
   const place = placeIn(question, topics.flatMap(topic => find(topic, {})))
-  function reach({ params: { keywords = '' } }: Found) {
-    const [last] = /\S*$/.exec(keywords)!
-    return last && last !== place.name ? question.lastIndexOf(last) + last.length : 0
+  for (const part of partsOf(question)) {
+    const known = topics.map((topic) => {
+      const last = look(topic, part).params.keywords?.split(' ').at(-1)
+      return { topic, reach: last && last !== place.name ? part.lastIndexOf(last) + last.length : 0 }
+    })
+    const best = known.reduce((best, other) => other.reach > best.reach + 1 ? other : best)
+    if (best.reach)
+      return look(best.topic, question)
   }
-  const best = topics.map(topic => look(topic, question)).reduce((best, found) => reach(found) > reach(best) + 1 ? found : best)
-  return reach(best) ? best : undefined
 }

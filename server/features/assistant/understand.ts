@@ -44,7 +44,7 @@ function goOn(said: string, last: Meaning, topic?: Topic): Meaning | undefined {
     return
   const rows = 'rows' in last ? last.rows : [last.record]
   const [meant, number] = /第([一二三])|[他她它]/.exec(said) ?? []
-  const record = meant && rows[number ? '一二三'.indexOf(number) : 0]
+  const record = meant ? rows[number ? '一二三'.indexOf(number) : 0] : undefined
   const dealing = dealingOf(last.topic, said)
   if (record || (!topic && dealing && !look(last.topic, said.replace(dealing.words, '')).params.keywords))
     return { topic: last.topic, record: record ?? rows[0], dealing }
