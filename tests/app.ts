@@ -35,6 +35,11 @@ export class Phone {
     return this.screen.getByPlaceholder(placeholder)
   }
 
+  /** Says yes to a question. */
+  agree(text = '确认') {
+    return this.browser.getByRole('dialog').getByText(text, { exact: true }).click()
+  }
+
   /** Chooses a day for an interview, and the time that is asked for then. The calendar may still be on its way to today. */
   async chooseDay() {
     const confirm = this.button('确定')

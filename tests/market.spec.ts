@@ -182,7 +182,7 @@ test('a machine on offer is changed and deleted', async ({ phone }) => {
   await expect(phone.field('自定义')).toHaveValue('自造')
   await phone.button('返回').click()
   await phone.button('删除').click()
-  await phone.browser.getByRole('dialog').getByText('确认').click()
+  await phone.agree()
   await expect.poll(() => phone.address).toBe('/packageKuCun/packageManage/deviceSell/wd-device')
   await expect(machine).toHaveCount(0)
 })

@@ -12,9 +12,9 @@ test('who signs out leaves nothing behind: no screen, no message, no valid token
 
   await phone.browser.route(/center\/logout/, route => route.fulfill({ json: { code: 500, msg: '请稍后再试' } }), { times: 1 })
   await phone.tap('退出登陆')
-  await phone.browser.getByRole('dialog').getByText('确认').click()
+  await phone.agree()
   await expect(phone.toast).toContainText('请稍后再试')
-  await phone.browser.getByRole('dialog').getByText('确认').click()
+  await phone.agree()
   await expect(phone.toast).toContainText('退出成功')
   await expect.poll(() => phone.address).toBe('/pages/index/index')
   expect(server.platform.use(sessions).signedIn(token)).toBeUndefined()
@@ -61,7 +61,7 @@ test('notices are what the server holds; WeChat\'s are begun by its code and end
 
   await phone.browser.goBack()
   await phone.tap('点击关闭')
-  await phone.browser.getByRole('dialog').getByText('确认').click()
+  await phone.agree()
   await expect(phone.screen).toContainText('推荐开启')
   expect(get(3).openid1).toBe('')
 })

@@ -55,7 +55,7 @@ test('an enterprise takes down its hall and gets a new one in two steps', async 
   await phone.signIn()
   await phone.open('/packageManage/varnguan/gl-varnguan')
   await phone.button('删除').click()
-  await phone.browser.getByRole('dialog').getByText('确认').click()
+  await phone.agree()
   await expect.poll(() => phone.address).toBe('/pages/index/index')
 
   await phone.open('/packageManage/varnguan/gl-varnguan')

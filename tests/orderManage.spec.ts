@@ -92,7 +92,7 @@ for (const texts of [zh, en]) {
     await phone.button(texts.save).click()
     await expect(quoteOf('周子航')).toContainText(texts.rejected)
     await phone.button(texts.complete).click()
-    await phone.browser.getByRole('dialog').getByText(texts.agree, { exact: true }).click()
+    await phone.agree(texts.agree)
     await expect(phone.button(texts.publish)).toBeVisible()
     await expect(phone.screen.getByText(texts.completed, { exact: true })).toBeVisible()
 

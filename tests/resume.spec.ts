@@ -117,7 +117,7 @@ test('entries are changed and deleted, down to the last', async ({ phone }) => {
 
   await phone.open('/packageForm/jianli/xg-jingli?id=1')
   await phone.button('删除').click()
-  await phone.browser.getByRole('dialog').getByText('确认').click()
+  await phone.agree()
   await expect(phone.toast).toHaveText('删除成功')
   await phone.open('/packageForm/jianli/xg-jingli?id=2')
   await expect(phone.field('请输入公司名称')).toHaveValue(odd)
