@@ -73,6 +73,7 @@ declare module 'vue' {
     PhotoSlider: typeof import('./components/record/PhotoSlider.vue')['default']
     PhotoStrip: typeof import('./components/record/PhotoStrip.vue')['default']
     PictureColumn: typeof import('./components/record/PictureColumn.vue')['default']
+    PicturedLines: typeof import('./components/sheet/PicturedLines.vue')['default']
     PlaceFilter: typeof import('./components/list/PlaceFilter.vue')['default']
     PointsTip: typeof import('./components/sheet/PointsTip.vue')['default']
     PosterFrame: typeof import('./components/share/PosterFrame.vue')['default']
