@@ -35,7 +35,7 @@ export function useRoom(room_id: string) {
 }
 
 /** What is on its way comes last; what couldn't be sent stays where it was written. */
-export function inOrder(stored: ChatMessage[], waiting: Outgoing[]): ChatMessage[] {
+function inOrder(stored: ChatMessage[], waiting: Outgoing[]): ChatMessage[] {
   const placeOf = ({ state, place = stored.length }: Outgoing) => state === 'failed' ? Math.min(place, stored.length) : stored.length
   const before = (place: number) => waiting.filter(message => placeOf(message) === place)
   return [...stored.flatMap((message, place) => [...before(place), message]), ...before(stored.length)]
