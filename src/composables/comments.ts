@@ -32,7 +32,7 @@ interface CommentApi {
 export type Comments = ReturnType<typeof useComments>
 
 /** What people say about the record with the id `code`; `<CommentThread>` shows it. */
-export function useComments(code: number | string, api: CommentApi) {
+export function useComments(code: number | string, api: CommentApi, options: { later?: boolean } = {}) {
   const total = ref(0)
   let asked = 0
   const list = usePagedList(async ({ page }) => {
@@ -41,7 +41,7 @@ export function useComments(code: number | string, api: CommentApi) {
     if (mine === asked)
       total.value = reply.total
     return reply
-  }, { later: true })
+  }, options)
 
   /** What the server has just taken down may have its numbers as texts. */
   const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))

@@ -26,8 +26,13 @@ export function withNumbers<T extends object>(record: T, ...fields: (keyof T)[])
   return { ...record, ...Object.fromEntries(fields.map(field => [field, Number(record[field])])) }
 }
 
+interface Options {
+  /** asks only when it is told to, by `reload` */
+  later?: boolean
+}
+
 /** The one record that a screen shows; `<DetailState>` stands for it until it has come. */
-export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
+export function useDetail<T extends object>(fetch: () => Promise<T | null>, options: Options = {}) {
   const { t } = useEdition()
   /** null: there is none */
   const record = ref() as Ref<T | null | undefined>
@@ -38,7 +43,7 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
   /** for whom it was asked */
   let viewer: unknown
 
-  async function load() {
+  async function reload() {
     const mine = ++latest
     problem.value = ''
     viewer = session.user?.id
@@ -60,10 +65,13 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
     }
   }
 
+  if (!options.later)
+    reload()
+
   // Whoever signs in on the way finds what they have marked, and what was refused to a visitor.
   watch(() => session.user?.id, (user) => {
     if (latest && user && (problem.value || user !== viewer))
-      load()
+      reload()
   })
 
   /** Changes the record by hand. */
@@ -71,8 +79,8 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>) {
     Object.assign(record.value!, change)
     // An answer that is on its way doesn't know of the change.
     if (busy.value)
-      load()
+      reload()
   }
 
-  return reactive({ record, problem, busy, load, edit })
+  return reactive({ record, problem, busy, reload, edit })
 }

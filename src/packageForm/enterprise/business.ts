@@ -14,7 +14,6 @@ export function useBusiness() {
   const { formData, goOn } = useCertification()
 
   const categories = useDetail(categoryDa)
-  categories.load()
 
   const rules: Rule<CompanyForm>[] = [[form => form.main, t('至少选择一个主营业务', 'choose at least one main business')]]
 
