@@ -9,7 +9,7 @@ import { compressed } from './build/compressed.ts'
 import { documentData } from './build/documentData.ts'
 import { firstScreen } from './build/firstScreen.ts'
 import { kitStyles } from './build/kitStyles.ts'
-import settings from './package.json' with { type: 'json' }
+import project from './package.json' with { type: 'json' }
 
 export default defineConfig({
   resolve: {
@@ -31,7 +31,7 @@ export default defineConfig({
     Components({ dirs: ['src/components'], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
   ],
   // Found one by one while screens open, these would reload the page each time.
-  optimizeDeps: { include: [...Object.keys(settings.dependencies), 'vant/es', 'vant/es/*/style/index.mjs'] },
+  optimizeDeps: { include: [...Object.keys(project.dependencies), 'vant/es', 'vant/es/*/style/index.mjs'] },
   build: {
     rolldownOptions: {
       checks: { bundlerTimings: false },

@@ -61,9 +61,9 @@ export function useGates() {
     },
 
     /** For a form that is open already: it gives way to the user's enterprise if that isn't certified. */
-    async leaveUncertified(prompt = '请先认证企业') {
+    async leaveUncertified() {
       if ((await hasCompanyRz()).code === 202)
-        await leadToCompany('replace', prompt)
+        await leadToCompany('replace', '请先认证企业')
     },
   }
 }

@@ -1,8 +1,8 @@
 import { ref } from 'vue'
-import { useEdition } from '@/composables/edition'
 import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { confirm } from '@/platform/toast'
+import { useEdition } from './edition'
 
 /** The screens whose last try got no answer, by path. A later step that is gone back from and come to again still asks. */
 export const unanswered = new Set<string>()

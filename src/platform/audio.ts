@@ -1,9 +1,8 @@
-import type { Notice } from './permissions'
 import { withPermission } from './permissions'
 import { sleep } from './sleep'
 
 /** Begins to record. Gives the function that ends it and hands over the recording; undefined when it isn't allowed. */
-export async function startRecording(notice?: Notice) {
+export async function startRecording() {
   return withPermission('microphone', async () => {
     const stream = await navigator.mediaDevices.getUserMedia({ audio: true })
     const recorder = new MediaRecorder(stream)
@@ -16,7 +15,7 @@ export async function startRecording(notice?: Notice) {
       recorder.stop()
       stream.getTracks().forEach(track => track.stop())
     })
-  }, notice)
+  })
 }
 
 const SAMPLE_RATE = 16_000

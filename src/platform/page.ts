@@ -4,6 +4,7 @@ import { markRaw, reactive, shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress } from './address'
 import { isInternational } from './edition'
+import { whenIdle } from './idle'
 
 /** Page files begin with a small letter; components beside them with a capital. */
 const files = import.meta.glob<{ default: Component }>('/src/{pages,package*,en_*}/**/[a-z]*.vue')
@@ -126,12 +127,10 @@ export function setMoving(page: Page, moving: boolean) {
 /** Loads the screens of whole packages while the app has nothing else to do. */
 export function preload(packages: string[]) {
   const waiting = Object.keys(files).filter(file => packages.some(name => file.startsWith(`/src/${name}/`)))
-  // Not every browser says when it is idle.
-  const idle = window.requestIdleCallback ?? ((run: () => void) => setTimeout(run, 200))
   const next = () => {
     const file = waiting.shift()
     if (file)
-      load(file).then(() => idle(next), () => {})
+      load(file).then(() => whenIdle(next), () => {})
   }
-  idle(next)
+  whenIdle(next)
 }

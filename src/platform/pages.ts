@@ -9,8 +9,6 @@ import { fetchScreen } from './page'
 import { pageStack } from './pageStack'
 import { sleep } from './sleep'
 
-export { pageStack } from './pageStack'
-
 export const pageKey: InjectionKey<Page> = Symbol('page')
 
 /** For what stands over the pages: the text of the edition that the user is in. */

@@ -54,10 +54,12 @@ export async function takePicture(source: PictureSource, { square, notice }: Pic
   return cropped(files?.[0], square)
 }
 
+const LONGEST_SIDE = 1600
+
 /** What a camera takes is many times larger than a screen. What this phone can't read is left to the server. */
-export async function shrinkPicture(file: Blob, longest = 1600): Promise<Blob> {
+export async function shrinkPicture(file: Blob): Promise<Blob> {
   const picture = await createImageBitmap(file).catch(() => undefined)
-  const scale = picture && longest / Math.max(picture.width, picture.height)
+  const scale = picture && LONGEST_SIDE / Math.max(picture.width, picture.height)
   if (!scale || scale >= 1)
     return file
   const canvas = document.createElement('canvas')

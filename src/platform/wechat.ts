@@ -7,7 +7,7 @@ import { settings } from './settings'
 import { toast } from './toast'
 
 /** A page of our mini program, sent to a chat. */
-export interface ShareCard {
+interface ShareCard {
   title: string
   /** address or content */
   image: string | Blob
@@ -17,7 +17,7 @@ export interface ShareCard {
 }
 
 /** A web page, posted to Moments. */
-export interface ShareLink {
+interface ShareLink {
   title: string
   summary: string
   url: string

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { pages } from '@/pages'
-import { pageStack } from '@/platform/pages'
+import { pageStack } from '@/platform/pageStack'
 import { routePushMessage } from './push'
 
-vi.mock('@/platform/pages', () => ({ pageStack: { top: undefined, open: vi.fn() } }))
+vi.mock('@/platform/pageStack', () => ({ pageStack: { top: undefined, open: vi.fn() } }))
 
 const opened = () => vi.mocked(pageStack.open).mock.calls.map(([address]) => address)
 

@@ -2,7 +2,7 @@ import type { PushEvent, PushMessage } from '@/platform/push'
 import { withQuery } from '@/platform/address'
 import { events } from '@/platform/events'
 import { closeSheets } from '@/platform/overlays'
-import { pageStack } from '@/platform/pages'
+import { pageStack } from '@/platform/pageStack'
 import { push } from '@/platform/push'
 import { sleep } from '@/platform/sleep'
 

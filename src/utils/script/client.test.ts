@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { pageStack } from '@/platform/pages'
+import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { hideLoading, toast } from '@/platform/toast'
 import { createClient } from './client'
 import { session } from './session'
 
-vi.mock('@/platform/pages', () => ({
+vi.mock('@/platform/pageStack', () => ({
   pageStack: {
     top: { path: '/pages/index/mine' },
     open: vi.fn((path: string) => Object.assign(pageStack.top!, { path })),

@@ -1,5 +1,5 @@
 import type { HttpRequest } from '@/platform/request'
-import { pageStack } from '@/platform/pages'
+import { pageStack } from '@/platform/pageStack'
 import { NoAnswer, send } from '@/platform/request'
 import { settings } from '@/platform/settings'
 import { hideLoading, showLoading, toast } from '@/platform/toast'

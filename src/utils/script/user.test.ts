@@ -1,12 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { pageStack } from '@/platform/pages'
+import { pageStack } from '@/platform/pageStack'
 import { toast } from '@/platform/toast'
 import { user } from './api'
 import { Refused } from './client'
 import { enuser } from './enapi'
 import { session } from './session'
 
-vi.mock('@/platform/pages', () => ({
+vi.mock('@/platform/pageStack', () => ({
   pageStack: { top: {}, back: vi.fn(), open: vi.fn(), restart: vi.fn(), switchTab: vi.fn() },
 }))
 vi.mock('@/platform/toast', () => ({ toast: vi.fn(), showLoading: vi.fn(), hideLoading: vi.fn() }))
