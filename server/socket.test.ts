@@ -1,4 +1,5 @@
 // @vitest-environment node
+import { once } from 'node:events'
 import { mkdtemp, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -28,7 +29,7 @@ async function connect(user: { id: number, token: string }) {
     return received.splice(place, 1)[0]
   })
   await next('connect')
-  return { send, next, login: () => send({ 'type': 'login', 'uuid': user.id, 'api-token': user.token }) }
+  return { send, next, closed: once(socket, 'close'), login: () => send({ 'type': 'login', 'uuid': user.id, 'api-token': user.token }) }
 }
 
 it('carries messages between two people', async () => {
@@ -74,6 +75,9 @@ it('outlives what it can\'t read, and does nothing in another\'s name', async ()
   send({ type: 'get_room', uuid: one.id })
   const { result: { room_id } } = await next('get_room')
   const said = { type: 'send_message', message_type: 'text', room_id }
+  const careless = await connect(three)
+  careless.send({ ...said, content: '长'.repeat(30_000) })
+  await careless.closed
   for (const wrong of [{ content: 5 }, { message_type: 'constructor' }, { message_type: 'company', attach_id: '' }]) {
     send({ ...said, ...wrong })
     expect((await next('send_message')).status, JSON.stringify(wrong)).not.toBe(0)

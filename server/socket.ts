@@ -70,6 +70,8 @@ export function socket({ use }: Platform) {
     connections.add(connection)
     const pings = setInterval(() => connection.send({ type: 'ping' }), pingEvery)
     socket.on('message', text => receive(connection, parse(String(text))))
+    // A message that is too large closes the connection; unheard, its error would end the platform.
+    socket.on('error', () => {})
     socket.on('close', () => {
       clearInterval(pings)
       connections.delete(connection)
