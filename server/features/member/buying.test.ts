@@ -4,6 +4,7 @@ import { expect, it } from 'vitest'
 import { payments } from '../../payments'
 import { newPlatform, signIn } from '../../testing'
 import { enterprise } from '../enterprise/enterprise'
+import { people } from '../people/people'
 
 let platform: Platform
 let user: Awaited<ReturnType<typeof signIn>>
@@ -57,6 +58,13 @@ it('an enterprise membership brings free resumes, needs a certified enterprise, 
   const [, resumes] = await state()
   expect(await buy('payappToshengjihy', 688)).toBe(true)
   expect(await state()).toEqual([105, resumes + 50])
+
+  // The money has come, though the buyer has left the enterprise meanwhile.
+  const company = Object.assign(platform.use(enterprise).companies.get(2), { vip_code: 0 })
+  const { data } = await user.api('auth.chongzhi/payappToshengjihy', { fee: 688 })
+  platform.use(people).get(2).cid = 0
+  platform.use(payments).settle(data.prepayid)
+  expect(company.vip_code).toBe(3)
 
   await signedIn(3)
   expect(await buy('payappToshengjihy', 688)).toBe(202)

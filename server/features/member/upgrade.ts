@@ -1,6 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
+import type { Company } from '../enterprise/enterprise'
 import { staffPage } from '../../localPages'
 import { payments } from '../../payments'
 import { ago, pick, Records } from '../../records'
@@ -39,8 +40,7 @@ export function upgrade({ api, use, web }: Platform) {
   /** who has bought a membership, once for each */
   const buyers: Person[] = []
 
-  function raise(user: Person, vip_code: number) {
-    const company = companyOf(user)!
+  function raise(company: Company, user: Person, vip_code: number) {
     const until = company.vip_code === vip_code ? company.vip_end_datetime : ''
     Object.assign(company, { vip_code, vip_end_datetime: yearOn(until) })
     user.jobtotal += resumes[vip_code]
@@ -96,7 +96,7 @@ export function upgrade({ api, use, web }: Platform) {
         return no(202, texts.uncertified)
       if (levelOf(company))
         return no(400, `您的企业已是${levelOf(company)}`)
-      return request({ title: '铂金会员', amount: 688_00, order_no: `BJ${user.id}-${company.vip_end_datetime}`, paid: () => raise(user, platinum) })
+      return request({ title: '铂金会员', amount: 688_00, order_no: `BJ${user.id}-${company.vip_end_datetime}`, paid: () => raise(company, user, platinum) })
     },
   })
 
@@ -107,8 +107,9 @@ export function upgrade({ api, use, web }: Platform) {
   web.post('/local/members', async (c) => {
     const { id, vip_code } = await c.req.parseBody<Record<string, string>>()
     const user = get(requests.get(id).uuid)
-    if (companyOf(user))
-      raise(user, Number(vip_code))
+    const company = companyOf(user)
+    if (company)
+      raise(company, user, Number(vip_code))
     return c.redirect('/local/members')
   })
 }
