@@ -42,10 +42,20 @@ const places = ['s_province', 's_city', 's_county'] as const
 const described = ['title', 'mode', 'price', 'line', 'type', 'floor', 'area', 's_province', 'content', 'company', 'username', 'phone'] as const
 const brief = ['id', 'title', 'mode', 'price', 'line', 'type', 'floor', 'area', ...places, 'content', 'status', 'create_at'] as const
 
+/** The machines that a form sent; none in an empty text or one that can't be read. */
+function machinesIn(text: string): Machine[] {
+  try {
+    return JSON.parse(text).map((machine: Machine) => pick(machine, 'name', 'year', 'number'))
+  }
+  catch {
+    return []
+  }
+}
+
 function isComplete(fields: Record<string, string>) {
   return described.every(name => fields[name].trim())
     && modes.includes(fields.mode) && types.includes(fields.type) && floors.includes(fields.floor)
-    && !Number.isNaN(Number(fields.price)) && fields.content.length <= 500 && /^1\d{10}$/.test(fields.phone)
+    && Number(fields.price) >= 0 && Number(fields.price) < Infinity && fields.content.length <= 500 && /^1\d{10}$/.test(fields.phone)
 }
 
 /** The market of factory premises. */
@@ -72,7 +82,7 @@ export function factory({ api, use }: Platform) {
 
   /** What a form sent, checked. */
   function form({ user, fields }: Call<Person>) {
-    const device: Machine[] = JSON.parse(fields.device || '""') || []
+    const device = machinesIn(fields.device)
     const images = listOf(fields.images)
     const kept = fields.id ? factories.own(user, fields.id) : undefined
     if (!isComplete(fields) || images.length < 2 || device.some(({ name, year, number }) => !name || !year || !number))
@@ -81,7 +91,7 @@ export function factory({ api, use }: Platform) {
       throw no(400, '请填写设备信息')
     needOwn(user, images, kept?.images)
     needProof(user, fields.phone, kept?.phone)
-    return { ...pick(fields, ...described, 's_city', 's_county', 'address'), device: device.map(machine => pick(machine, 'name', 'year', 'number')), images }
+    return { ...pick(fields, ...described, 's_city', 's_county', 'address'), device, images }
   }
 
   api('auth.plant', {
