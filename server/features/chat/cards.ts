@@ -20,7 +20,7 @@ export function cards({ api, use }: Platform) {
   const { get } = use(people)
   const { companies, companyOf } = use(enterprise)
   const { resumes, row: resumeRow } = use(jianli)
-  const { find, mayRead, openJobs, resumeOf, show, takesPart } = use(auditions)
+  const { auditions: records, mayRead, openJobs, resumeOf, show, takesPart } = use(auditions)
   const { jobs, row: jobRow } = use(recruitment)
   const { products, row: productRow } = use(supply)
 
@@ -51,8 +51,8 @@ export function cards({ api, use }: Platform) {
       show: id => ({ company: pick(companies.get(id), 'id', 'logo', 'alias', 'vip_code', 'type', 'main', 'region_province', 'region_city', 'region_area', 'region_addr') }),
     },
     audition: {
-      accepts: (sender, id) => !!find(id) && takesPart(sender, find(id)!),
-      show: id => ({ audition: find(id) && show(find(id)!) }),
+      accepts: (sender, id) => takesPart(sender, records.get(id)),
+      show: id => ({ audition: show(records.get(id)) }),
     },
     /** A job seeker writes about a job, an employer about a resume; each shows what the other wants to know. */
     joinus: {

@@ -58,4 +58,6 @@ it('opens an international contact to enterprises that have a job to offer', asy
   const code = (await visitor('Enjobs/getItem')).data.data[0].id
   const ask = async ({ api }: User) => (await api('auth.Enjobs/hasBuyJobs', { code })).code
   expect([await ask(seeker), await ask(employer)]).toEqual([203, 204])
+  for (const action of ['isBuyJobs', 'buyJobs'])
+    expect(await employer.api(`auth.jobs/${action}`, { code })).toMatchObject({ code: 404 })
 })

@@ -97,7 +97,7 @@ export function browsing({ api, use }: Platform) {
       const viewer = user && dealings(user, resume)
       if (user && user.id !== resume.uuid)
         seen.set(user, resume)
-      return ok({ collect: 0, audition: 0, ...shown, ...viewer })
+      return ok({ collect: 0, audition: 0, auditionId: '', ...shown, ...viewer })
     },
   })
 
@@ -144,8 +144,9 @@ export function browsing({ api, use }: Platform) {
     },
 
     /** The same, asked in a chat. */
-    isBuyJobs({ user, fields }) {
-      const resume = resumes.get(fields.code)
+    isBuyJobs(call) {
+      const { user } = call
+      const resume = wanted(call)
       if (companyOf(user)?.status !== 1)
         return no(204, texts.uncertified)
       return mayReach(user, resume) ? ok(pick(resume, 'phone')) : no(202, '', terms(user))

@@ -2,8 +2,8 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Resume } from './jianli'
 import { Marks } from '../../marks'
-import { ago } from '../../records'
-import { no, ok } from '../../replies'
+import { ago, pick } from '../../records'
+import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { resumeTerms } from '../member/membership'
@@ -34,11 +34,12 @@ export function purchases({ api, use }: Platform) {
 
   const has = (user: Person, resume: Resume) => bought.some(({ employer, resume: other }) => employer === user && other === resume)
   const terms = (user: Person) => resumeTerms(user, memberCompanyOf(user), bought.filter(({ employer }) => employer === user).length)
-  const contact = ({ phone }: Resume) => ({ phone })
 
   /** Nobody pays twice for the same resume. */
-  function buy({ user, fields }: Call<Person>) {
+  function buy({ user, fields, edition }: Call<Person>) {
     const resume = resumes.get(fields.code)
+    if (resume.edition !== edition)
+      return no(404, texts.missing)
     if (companyOf(user)?.status !== 1)
       return no(204, '请先认证企业')
     if (!has(user, resume)) {
@@ -52,7 +53,7 @@ export function purchases({ api, use }: Platform) {
       bought.unshift({ employer: user, resume, type: free ? 'count' : 'jifen', create_at: ago(0) })
       seen.set(user, resume)
     }
-    return ok(contact(resume), '购买成功')
+    return ok(pick(resume, 'phone'), '购买成功')
   }
 
   api('auth.jobs', {

@@ -61,6 +61,7 @@ it.each([
   ['setJobWork', { ...work, lizhitime: '2100/1' }],
   ['setJobEdu', { ...edu, education: '小学' }],
   ['setJobexp', { ...sections.setJobexp, maxsalary: 6 }],
+  ['setJobexp', { ...sections.setJobexp, job_cate_id_2: 201 }],
   ['setBase', { ...base, phone: '13900000000' }],
 ])('%s refuses what can\'t be: %o', async (action, values) => {
   expect(await seeker.api(`auth.jobs/${action}`, values)).toMatchObject({ code: 400 })

@@ -6,6 +6,7 @@ import { pick } from '../../records'
 import { inEdition, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ownData } from '../people/people'
+import { jobCategories } from '../recruitment/categories'
 import { recruitment } from '../recruitment/recruitment'
 import { jianli } from './jianli'
 import { isPast, monthOf, yearsSince } from './months'
@@ -166,7 +167,9 @@ export function writing({ api, use, push }: Platform) {
     setJobexp(call) {
       const { fields } = call
       const [job_cate_id_1, job_cate_id_2, minsalary, maxsalary] = [fields.job_cate_id_1, fields.job_cate_id_2, fields.minsalary, fields.maxsalary].map(Number)
-      need(fields.s_province, fields.jobs_name, job_cate_id_1, minsalary > 0, maxsalary > minsalary, maxsalary < Infinity)
+      const category = jobCategories[call.edition].find(({ id }) => id === job_cate_id_1)
+      need(fields.s_province, fields.jobs_name, minsalary > 0, maxsalary > minsalary, maxsalary < Infinity)
+      need(category && (!job_cate_id_2 || category.children.some(({ id }) => id === job_cate_id_2)))
       return save(call, { ...pick(fields, 's_province', 's_city', 's_county', 'jobs_name'), job_cate_id_1, job_cate_id_2, minsalary, maxsalary })
     },
 

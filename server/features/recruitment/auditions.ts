@@ -90,7 +90,7 @@ export function auditions({ api, use, push }: Platform) {
   /** Invites to an interview, or changes what an earlier record says of it. Only who may reach the job seeker can. */
   function invite({ user, fields, edition }: Call<Person>, sent?: Audition): Audition {
     const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
-    if (companyOf(user)?.status !== 1 || job.cid !== user.cid || !mayReach(user, resume))
+    if (companyOf(user)?.status !== 1 || job.cid !== user.cid || job.edition !== resume.edition || !mayReach(user, resume))
       throw no(403, ['您没有权限邀请该求职者', 'You can\'t invite this person'])
     if (!isNear(fields.ms_date) || !/^\d\d:\d\d$/.test(fields.ms_datetime))
       throw no(400, ['请选择面试时间', 'Please choose interview time'])
@@ -169,7 +169,6 @@ export function auditions({ api, use, push }: Platform) {
     takesPart,
     mayReach,
     mayRead,
-    find: (id: string) => auditions.find(id),
     /** With the resume and the job. */
     show(audition: Audition) {
       return { ...audition, JobsData: resumeRow(resumes.get(audition.jobs_id)), JoinusData: jobRow(jobs.get(audition.joinus_id)) }

@@ -40,8 +40,9 @@ export function posts({ api, use, push }: Platform) {
     const ofItsKind = partTime
       ? { ...pick(fields, 'salary_type', 'salary_unit', 'work_day', 'period'), period_type: Number(fields.period_type) }
       : pick(fields, 'currency', 'months')
+    const [lowest, highest] = [fields.min_salary, fields.max_salary].map(Number)
     const needed = [...written.filter(name => !['s_county', 'job_addr'].includes(name)).map(name => fields[name]), ...partTime ? [fields.salary_type, fields.salary_unit, fields.work_day] : []]
-    if (!category || needed.some(text => !text.trim()) || !(Number(fields.min_salary) < Number(fields.max_salary)))
+    if (!category || needed.some(text => !text.trim()) || !(lowest >= 0 && highest > lowest && highest < Infinity))
       throw no(400, texts.incomplete)
     return {
       ...pick(fields, ...written),

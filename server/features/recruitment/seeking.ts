@@ -14,7 +14,7 @@ import { recruitment } from './recruitment'
 export function seeking({ api, use, push }: Platform) {
   const { companies, row: companyRow } = use(enterprise)
   const { jobs, open, calls, views, visit, row } = use(recruitment)
-  const { applied, find, resumeOf } = use(auditions)
+  const { applied, auditions: applications, resumeOf } = use(auditions)
   const favourites = new Marks(jobs)
   const { get } = use(people)
 
@@ -75,7 +75,7 @@ export function seeking({ api, use, push }: Platform) {
     },
 
     pushDeliverMsg({ user, fields, edition }) {
-      const audition = find(fields.auditionId)
+      const audition = applications.find(fields.auditionId)
       if (audition?.uuid !== user.id)
         return no(403, texts.missing)
       const { job_title } = jobs.get(audition.joinus_id)
