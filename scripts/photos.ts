@@ -1,9 +1,9 @@
-import type { Sharp } from 'sharp'
 /**
  * Makes the pictures of the local server's seeded records: photos of models of goods, machines and places, which take
  * some seconds each, faces, logos, advertisements and a video. `npm run photos die banners` makes only these again.
  * Needs Chromium and the font Noto Sans CJK SC.
  */
+import type { Sharp } from 'sharp'
 import type { Form } from '../server/banners'
 import type { Subject } from '../server/pictures'
 import { Buffer } from 'node:buffer'

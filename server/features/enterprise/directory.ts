@@ -27,12 +27,12 @@ export function directory({ api, use }: Platform) {
     jobs: ({ id }: Company, edition: Edition) => open().filter(job => job.cid === id && job.edition === edition),
   }
 
+  const staff = (id: number) => ({ uuid: id, ...pick(get(id), 'face', 'username', 'position') })
   /** A job on its enterprise's page. */
   const offer = (job: JobPost) => ({
     ...pick(job, 'id', 'job_title', 'job_type', 'currency', 'min_salary', 'max_salary', 'months', 'salary_unit', 'job_suffer', 'job_xueli', 'job_welfare', 's_city', 's_county'),
-    ...pick(get(job.uuid), 'face', 'username', 'position'),
+    ...staff(job.uuid),
   })
-  const staff = (id: number) => ({ uuid: id, ...pick(get(id), 'face', 'username', 'position') })
 
   function search(call: Call) {
     const { fields } = call
@@ -145,6 +145,4 @@ export function directory({ api, use }: Platform) {
     const favoured = companies.all.filter(company => company.edition === edition && company.id !== get(uuid).cid).slice(0, 12)
     favoured.reverse().forEach((company, index) => favourites.set(get(uuid), company, ago((12 - index) * 7)))
   }
-
-  return { favourites }
 }

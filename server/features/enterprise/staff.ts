@@ -12,12 +12,10 @@ import { supply } from '../supply/supply'
 import { enterprise } from './enterprise'
 import { applied, members, refused, working } from './members'
 
-const notAllowed = ['您没有权限进行该操作', 'You have no rights to this'] as const
-
 /** An enterprise from within: who works there, and who decides about it. */
 export function staff({ api, use, push }: Platform) {
   const { get, onCancel } = use(people)
-  const { companies } = use(enterprise)
+  const { companies, companyOf } = use(enterprise)
   const { memberOf, members: all, remove, introduce, staffOf } = use(members)
   const { open } = use(recruitment)
   const { products } = use(supply)
@@ -27,22 +25,15 @@ export function staff({ api, use, push }: Platform) {
   const waitingIn = (company: Company) => othersOf(company).filter(({ status }) => status === applied).length
 
   use(mine).counts.daishihe = (user) => {
-    const company = companies.find(user.cid)
+    const company = companyOf(user)
     return company?.uuid === user.id ? waitingIn(company) : 0
   }
 
-  /** The enterprise where the user works; the request ends here for who doesn't. */
-  function workplace(user: Person): Company {
-    const company = companies.find(user.cid)
-    if (!company)
-      throw no(403, notAllowed)
-    return company
-  }
-
+  /** The enterprise that the user decides about; the request ends here for who doesn't. */
   function administered(user: Person): Company {
-    const company = workplace(user)
-    if (company.uuid !== user.id)
-      throw no(403, notAllowed)
+    const company = companyOf(user)
+    if (company?.uuid !== user.id)
+      throw no(403, ['您没有权限进行该操作', 'You have no rights to this'])
     return company
   }
 
@@ -54,7 +45,10 @@ export function staff({ api, use, push }: Platform) {
     return found
   }
 
-  const colleaguesOf = (user: Person) => staffOf(workplace(user)).filter(({ uuid }) => uuid !== user.id)
+  function colleaguesOf(user: Person): Member[] {
+    const company = companyOf(user)
+    return company ? staffOf(company).filter(({ uuid }) => uuid !== user.id) : []
+  }
 
   /** The colleague who is to take something over. */
   function colleague(user: Person, id: string): Person {
@@ -98,9 +92,10 @@ export function staff({ api, use, push }: Platform) {
       const own = memberOf(user)
       if (!own)
         return no(202, ['您还没有加入企业', 'You have not joined a company'])
-      const { license, heads, ...company } = companies.get(own.cid)
+      const company = companies.get(own.cid)
+      const { license, heads, ...shown } = company
       const isAdmin = company.uuid === user.id
-      const others = othersOf(companies.get(own.cid))
+      const others = othersOf(company)
       return ok({
         ...entry(own),
         isAdmin: isAdmin ? 1 : 0,
@@ -108,7 +103,7 @@ export function staff({ api, use, push }: Platform) {
         users: isAdmin ? others.map(entry) : [],
         totalcount: others.filter(({ status }) => status !== refused).length,
         daitotalcount: others.filter(({ status }) => status === applied).length,
-        company: { ...company, ...notice(companies.get(own.cid)) },
+        company: { ...shown, ...notice(company) },
       })
     },
 
@@ -155,7 +150,7 @@ export function staff({ api, use, push }: Platform) {
     },
 
     companyUser({ user }) {
-      const colleagues = user.cid ? colleaguesOf(user) : []
+      const colleagues = colleaguesOf(user)
       return colleagues.length
         ? ok(colleagues.map(member => pick(member, 'uuid', 'username', 'department', 'position')))
         : no(202, ['您的企业暂无其他员工', 'Your company has no other employee'])
@@ -169,7 +164,7 @@ export function staff({ api, use, push }: Platform) {
 
     hasMove({ user }) {
       const { jobs, products } = published(user)
-      return ok({ User: user.cid ? colleaguesOf(user).length : 0, Joinus: jobs.length, Product: products.length })
+      return ok({ User: colleaguesOf(user).length, Joinus: jobs.length, Product: products.length })
     },
 
     moveJoinus({ user, fields }) {

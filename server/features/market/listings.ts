@@ -57,9 +57,10 @@ export function listings({ api, use }: Platform) {
       find,
       /** The seller's phone is for those who have sent a purchase intention. */
       get({ user, fields }) {
-        const { phone, uuid, ...listing } = records.get(fields.id)
-        const order_no = user && shared.intentionOn(user, goods, records.get(fields.id))
-        return ok({ ...listing, user_id: uuid, ...order_no && { order: { order_no } } })
+        const listing = records.get(fields.id)
+        const { phone, uuid, ...shown } = listing
+        const order_no = user && shared.intentionOn(user, goods, listing)
+        return ok({ ...shown, user_id: uuid, ...order_no && { order: { order_no } } })
       },
       getCategory: () => ok(categories[goods]),
       getUnit: () => ok(units[goods]),

@@ -62,13 +62,14 @@ export function requests({ api, use }: Platform) {
         && contains(fields.keywords, request.title, request.desc, request.brand, request.cate_name)).map(row), fields)),
       /** How the buyer is reached is for those who take the request. */
       get({ user, fields }) {
-        const { phone, uuid, ...request } = records.get(fields.id)
+        const request = records.get(fields.id)
+        const { phone, uuid, ...shown } = request
         return ok({
-          ...request,
+          ...shown,
           user_id: uuid,
-          collect: favourites.has(user, records.get(fields.id)),
-          is_taking: takingOf(user, records.get(fields.id)) ? 1 : 0,
-          taking: takersOf(records.get(fields.id)).map(taker => ({ ...pick(taker, 'face', 'status', 'create_at'), company: maskCompany(taker.company), username: taker.username.slice(0, 1) })),
+          collect: favourites.has(user, request),
+          is_taking: takingOf(user, request) ? 1 : 0,
+          taking: takersOf(request).map(taker => ({ ...pick(taker, 'face', 'status', 'create_at'), company: maskCompany(taker.company), username: taker.username.slice(0, 1) })),
           similar: records.all.filter(({ id, cate_id }) => cate_id === request.cate_id && id !== request.id).slice(0, 3).map(row),
         })
       },
@@ -155,6 +156,4 @@ export function requests({ api, use }: Platform) {
       }
     }
   }
-
-  return requests
 }

@@ -104,7 +104,7 @@ export function quotes({ api, use, push }: Platform) {
       .map(quote => ({ ...quote, order: pick(orders.get(quote.code), 'id', 'title', 'number', 's_province', 's_city') })), fields)),
   })
 
-  /** The pending quotes with these ids on the user's own open order. */
+  /** The pending quotes with these ids on the user's own order. */
   function undecided(user: Person, code: string, ids: string) {
     const order = orders.own(user, code)
     const found = of(order).filter(({ id, status }) => status === pending && ids.split(',').includes(String(id)))

@@ -43,7 +43,7 @@ export function interviews({ api, use, push }: Platform) {
     push(to, { title, content, payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id } }, edition)
   }
 
-  const company = ({ c_id }: Audition) => pick(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'cover')
+  const company = ({ c_id }: Audition) => pick(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'vip_code', 'cover')
   const ofEmployer = ({ user, edition }: Call<Person>) => auditions.all.filter(({ c_id, edition: its }) => c_id === user.cid && its === edition)
   const ofSeeker = ({ user, edition }: Call<Person>) => auditions.of(user).filter(({ edition: its }) => its === edition)
   const withResume = (audition: Audition) => ({ ...audition, jobs: resumeRow(resumes.get(audition.jobs_id)) })

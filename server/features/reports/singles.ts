@@ -128,5 +128,5 @@ export function singles({ api, use }: Platform) {
       open(get(2), report, false, ago(50 + index * 24 * 15))
   }
 
-  return { reports, row, search, mayRead }
+  return { row, search }
 }

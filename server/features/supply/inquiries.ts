@@ -92,5 +92,5 @@ export function inquiries({ api, use, push }: Platform) {
     }
   }
 
-  return { inquiries, inquire }
+  return { inquire }
 }
