@@ -72,10 +72,11 @@ export function look(topic: Topic, question: string): Found {
   return { topic, params, rows, missed }
 }
 
-/** The first record with such a name. */
-export function named(topics: Topic[], fits: (name: string) => boolean) {
+/** The first record that is called by its name: in quotes, or by one that tells it from all others. */
+export function named(topics: Topic[], question: string) {
   for (const topic of topics) {
-    const record = find(topic, {}).find(row => topic.names(row).some(fits))
+    const isMeant = (name: string) => question.includes(`“${name}”`) || (question.includes(name) && find(topic, { keywords: name }).length === 1)
+    const record = find(topic, {}).find(row => topic.names(row).some(isMeant))
     if (record)
       return { topic, record }
   }

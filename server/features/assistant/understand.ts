@@ -23,7 +23,7 @@ function topicOf(question: string, topics: Topic[]) {
 
 /** What somebody asks for in one go, each wish with all that is said of it. */
 export function wishesIn(question: string, topics: Topic[], help: Topic) {
-  if (named([help], title => question.includes(title)))
+  if (named([help], question))
     return [question]
 
   const wishes: string[] = []
@@ -66,8 +66,8 @@ function ofOwner(topic: Topic, last?: Meaning): Meaning | undefined {
 /** What a question means; `last` is what was talked of before. */
 export function understand(typed: string, topics: Topic[], help: Topic, last?: Meaning): Meaning | undefined {
   const question = slips.reduce((text, [slip, word]) => text.replace(slip, word), typed)
-  const isIn = (name: string) => question.includes(name)
-  const known = named([help], isIn) ?? named(topics, name => question.startsWith(`${name}怎么样`))
+  const [, name] = /^([^“]+)怎么样/.exec(question) ?? []
+  const known = named([help], question) ?? named(topics, `“${name}”`)
   if (known)
     return known
 
@@ -75,7 +75,7 @@ export function understand(typed: string, topics: Topic[], help: Topic, last?: M
   const said = question.replace(/“.*”/, '')
   const topic = topicOf(said, topics)
 
-  const about = named(topic ? [topic] : topics, isIn)
+  const about = named(topic ? [topic] : topics, question)
   if (about)
     return { ...about, dealing: dealingOf(about.topic, said) }
   const next = last && goOn(said, last, topic)
