@@ -3,7 +3,6 @@ import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
 import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
-import { thumb } from '@/platform/settings'
 
 /** What every screen knows of a product. */
 export interface ProductBrief {
@@ -73,18 +72,6 @@ export const auth = {
 /** The page of the enterprise that offers a product of a list. */
 export function shopOf({ c_id, cid }: Product) {
   return Number(c_id || cid) ? '/packageJichu/enterprise/enterpriseDetails' : '/packageJichu/enterprise/enterpriseDetails2'
-}
-
-/** Who offers a product, with the page of that enterprise; those of the older directory have another. */
-export function supplierOf({ company, oldcompany }: ProductDetail) {
-  if (company?.id) {
-    const { id, name, logo, scale, rongzi, nature } = company
-    return { page: '/packageJichu/enterprise/enterpriseDetails', id, name, logo: thumb(logo, 150), facts: [scale, rongzi, nature] }
-  }
-  if (oldcompany?.id) {
-    const { id, Name: name, ImageUrl: logo, address } = oldcompany
-    return { page: '/packageJichu/enterprise/enterpriseDetails2', id, name, logo, facts: [address] }
-  }
 }
 
 /** A price without needless zeros; one that is no number is shown as it is. */
