@@ -4,6 +4,7 @@ import type { JobPost } from '../recruitment/recruitment'
 import type { Product } from '../supply/supply'
 import type { Paged } from '@/composables/api'
 import { get, post } from '@/composables/api'
+import { memberSigns } from '../enterprise/enterprise'
 
 /** A person as lists show them. */
 export interface PersonBrief {
@@ -105,6 +106,6 @@ export function companyAndPosition({ company, position }: { company?: string, po
 
 /** The ring around a portrait tells the enterprise's membership, or else the person's own. */
 export function frameOf({ companys, member_type }: ContactProfile): string {
-  const level = ['', 'zx', 'zs', 'bj'][companys?.vip_code ?? 0] || (Number(member_type) === 2 ? 'jp' : 'pt')
+  const level = memberSigns[companys?.vip_code ?? 0] || (Number(member_type) === 2 ? 'jp' : 'pt')
   return `/packageJichu/static/img/${level}-vip-kun.png`
 }

@@ -3,6 +3,7 @@ import type { Product } from '../supply/supply'
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
 import { get, post } from '@/composables/api'
+import { joinPlace } from '@/utils/place'
 
 /** The least that is known of an enterprise wherever it is named. */
 export interface EnterpriseBrief {
@@ -142,3 +143,16 @@ export const auth = {
   delCollect: post('/api/v3.auth.(En)company/delCollect', 'always'),
   getCollect: get<Paged<{ id: number, company: Enterprise | null }>>('/api/v3.auth.(En)company/getCollect', 'toast'),
 }
+
+/** Where an enterprise is. */
+export function addressOf({ region_province, region_city, region_area, region_addr }: Partial<Enterprise>) {
+  return joinPlace(region_province, region_city, region_area, region_addr)
+}
+
+/** What an enterprise is told apart by, in a few words. */
+export function traitsOf({ scale, rongzi, nature, type }: EnterpriseBrief & Partial<Enterprise>): string[] {
+  return [scale, rongzi, nature, ...type ?? []]
+}
+
+/** The names of the memberships in pictures, by `vip_code`. */
+export const memberSigns = ['', 'zx', 'zs', 'bj']
