@@ -129,7 +129,7 @@ export interface JobFunction {
 }
 
 /** The kind of job that the user looks for. */
-interface JobIntention {
+export interface JobIntention {
   name: string
   job_cate_id_1: number
   job_cate_id_2: number
