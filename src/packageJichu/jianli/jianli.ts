@@ -120,6 +120,24 @@ export interface Contact {
 /** A job of the user's own, for which somebody is looked for. */
 export type OfferedPost = Pick<ResumeRecord, 'id' | 'job_cate_id_1' | 'job_cate_id_2'> & { job_title: string }
 
+/** What waits in the user's own hiring. */
+export interface HiringCounts {
+  /** 0: the user has no enterprise */
+  hasCompany: number
+  /** open jobs, and applications that are new */
+  totalJoinus: number
+  newsJobs: number
+}
+
+/** What a better membership would bring for hiring. */
+export interface MembershipAdvice {
+  /** null: there is none */
+  action: string | null
+  /** the membership there is */
+  member_status: string
+  positiontips: string
+}
+
 export const base = {
   getcategory: get<JobCategory[]>('/api/v3.joinus/getcategory', 'data'),
   /** that of the international edition */
@@ -133,8 +151,8 @@ export const base = {
 export const auth = {
   /** the user's own resume */
   get: get<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
-  getJoinusCount: get<{ hasCompany: number, totalJoinus: number, newsJobs: number }>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
-  companyStatus: get<{ action: string | null, member_status: string, positiontips: string }>('/api/v3.auth.company/companyStatus', 'reply'),
+  getJoinusCount: get<HiringCounts>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
+  companyStatus: get<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'reply'),
   withRemark: post<string[]>('/api/v3.jobs/withRemark', 'toast'),
   setRemark: post('/api/v3.auth.jobs/setRemark', 'toast'),
   addCollect: post('/api/v3.auth.(En)jobs/addCollect', 'always'),

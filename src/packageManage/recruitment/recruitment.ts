@@ -1,7 +1,7 @@
 import type { Paged } from '@/composables/api'
 import type { RecordGroup } from '@/composables/dayGroups'
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
-import type { Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
+import type { MembershipAdvice, Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, Invitation, JobDetail, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
 import { get, post } from '@/composables/api'
 
@@ -54,7 +54,7 @@ export function stateOf({ status, is_delete }: MyJob | MyJobDetail) {
 export const myJobs = {
   hasCompany: get('/api/v3.auth.center/hasCompany', 'toast'),
   /** what a better membership would bring; no `action` when there is nothing to offer */
-  companyStatus: get<{ action: string | null, member_status: string, positiontips: string }>('/api/v3.auth.company/companyStatus', 'data'),
+  companyStatus: get<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'data'),
   getItem: get<Paged<MyJob>>('/api/v3.auth.(En)joinus/getItem', 'toast'),
   get: get<MyJobDetail>('/api/v3.auth.(En)joinus/get', 'data'),
   openJoinus: get('/api/v3.auth.(En)joinus/openJoinus', 'toast'),
