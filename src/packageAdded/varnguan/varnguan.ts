@@ -1,5 +1,5 @@
 import type { Paged } from '@/composables/api'
-import type { OfferedProduct } from '@/packageJichu/enterprise/enterprise'
+import type { PricedProduct } from '@/packageJichu/supply/supply'
 import { get } from '@/composables/api'
 
 export interface HallCategory {
@@ -35,7 +35,7 @@ export interface HallRecord extends Omit<HallBrief, 'photoPic'> {
   company_contact: string
   company_email: string
   company_wechat_qrcode: string
-  product?: (OfferedProduct & { pro_specification: string })[]
+  product?: (PricedProduct & { pro_specification: string })[]
 }
 
 export const base = {

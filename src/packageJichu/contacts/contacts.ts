@@ -1,7 +1,7 @@
 import type { EnterpriseBrief, PromotedSupplier } from '../enterprise/enterprise'
 import type { Order } from '../order/order'
 import type { JobPost } from '../recruitment/recruitment'
-import type { Product } from '../supply/supply'
+import type { PricedProduct } from '../supply/supply'
 import type { Paged } from '@/composables/api'
 import { get, post } from '@/composables/api'
 import { memberSigns } from '../enterprise/enterprise'
@@ -80,7 +80,7 @@ export const base = {
   get: get<ContactProfile>('/api/v3.center/get', 'data'),
   /** how many friends the user has, how many wait for an answer */
   getHaoyou: post<{ total: number, request: number }>('/api/v3.center/getHaoyou', 'data'),
-  getProductItem: get<Paged<Product & { pro_price: string, pro_unit: string }>>('/api/v3.center/getProductItem', 'toast'),
+  getProductItem: get<Paged<PricedProduct>>('/api/v3.center/getProductItem', 'toast'),
   getJoinusItem: get<Paged<JobPost>>('/api/v3.center/getJoinusItem', 'toast'),
   getOrderItem: get<Paged<Order>>('/api/v3.center/getOrderItem', 'toast'),
 }

@@ -1,5 +1,5 @@
 import type { JobPost } from '../recruitment/recruitment'
-import type { Product } from '../supply/supply'
+import type { PricedProduct, Product } from '../supply/supply'
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
 import { get, post } from '@/composables/api'
@@ -82,9 +82,8 @@ export interface BusinessCard extends EnterpriseDetail {
   user?: { uuid: number, username: string, position: string, phone: string }
 }
 
-/** What an enterprise offers on its page. */
-export type OfferedProduct = Product & { pro_price: string, pro_unit: string }
-export type OfferedJob = Omit<JobPost, 'user'> & Colleague
+/** A job of an enterprise, with who has published it. */
+export type JobWithPublisher = Omit<JobPost, 'user'> & Colleague
 
 /** An enterprise of the older directory, as the business register knows it. */
 export interface StoreRecord {
@@ -127,13 +126,13 @@ export const base = {
   getCompanyPost: get<DirectoryPage>('/api/v3.(En)Company/getCompanyPost', 'toast'),
   getCompanyPro: get<DirectoryPage>('/api/v3.(En)Company/getCompanyPro', 'toast'),
   getDetail: get<EnterprisePage>('/api/v3.(En)Company/getDetail', 'data'),
-  getProduct: get<Paged<OfferedProduct>>('/api/v3.(En)Company/getProduct', 'toast'),
-  getJoinus: get<Paged<OfferedJob>>('/api/v3.(En)Company/getJoinus', 'toast'),
+  getProduct: get<Paged<PricedProduct>>('/api/v3.(En)Company/getProduct', 'toast'),
+  getJoinus: get<Paged<JobWithPublisher>>('/api/v3.(En)Company/getJoinus', 'toast'),
   getOldCompany: get<StoreRecord>('/api/v3.(En)company/getOldCompany', 'data'),
   /** `uuid` is the user whose card it is */
   getShareCompany: get<BusinessCard>('/api/v3.(En)company/getShareCompany', 'data'),
-  getShareCompanyProduct: get<Paged<OfferedProduct>>('/api/v3.(En)company/getShareCompanyProduct', 'toast'),
-  getShareCompanyJoinus: get<Paged<OfferedJob>>('/api/v3.(En)company/getShareCompanyJoinus', 'toast'),
+  getShareCompanyProduct: get<Paged<PricedProduct>>('/api/v3.(En)company/getShareCompanyProduct', 'toast'),
+  getShareCompanyJoinus: get<Paged<JobWithPublisher>>('/api/v3.(En)company/getShareCompanyJoinus', 'toast'),
   hasLogin: get('/api/v3.auth.(En)center/hasLogin', 'reply'),
 }
 

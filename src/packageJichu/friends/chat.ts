@@ -1,6 +1,6 @@
 import type { Resume } from '../jianli/jianli'
 import type { Audition, Invitation, JobPost, OfferedJob } from '../recruitment/recruitment'
-import type { Product } from '../supply/supply'
+import type { PricedProduct, Product } from '../supply/supply'
 import type { Paged } from '@/composables/api'
 import { get, post } from '@/composables/api'
 
@@ -123,7 +123,7 @@ export const auth = {
   /** reports the other user */
   jubao: post('/api/v3.auth.center/jubao', 'toast'),
   myCompany: get<{ cid: number }>('/api/v3.auth.company/myCompany', 'reply'),
-  getProduct: post<Paged<Product & { pro_price: string, pro_unit: string }>>('/api/v3.auth.product/getItem', 'reply'),
+  getProduct: post<Paged<PricedProduct>>('/api/v3.auth.product/getItem', 'reply'),
   /** 200 or 201: applied, `data` is the application's id */
   deliver: get<number>('/api/v3.auth.joinus/deliver', 'always'),
   /** 200: bought before, 202: on these terms, 204: not without an enterprise */

@@ -21,6 +21,12 @@ export interface Product extends ProductBrief {
   cid?: number | ''
 }
 
+/** A product with what it costs. */
+export interface PricedProduct extends Product {
+  pro_price: string
+  pro_unit: string
+}
+
 export interface ProductDetail extends Product {
   /** who publishes it; the international edition calls it `uuid` */
   user_id?: number
@@ -75,7 +81,7 @@ export function shopOf({ c_id, cid }: Product) {
 }
 
 /** A price without needless zeros; one that is no number is shown as it is. */
-export function priceOf({ pro_price, pro_unit }: { pro_price: string, pro_unit: string }): string {
+export function priceOf({ pro_price, pro_unit }: Pick<PricedProduct, 'pro_price' | 'pro_unit'>): string {
   const price = Number(pro_price)
   return (Number.isNaN(price) ? pro_price : price) + pro_unit
 }
