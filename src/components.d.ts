@@ -78,7 +78,6 @@ declare module 'vue' {
     PointsTip: typeof import('./components/sheet/PointsTip.vue')['default']
     PosterFrame: typeof import('./components/share/PosterFrame.vue')['default']
     PosterSheet: typeof import('./components/share/PosterSheet.vue')['default']
-    PublishMenu: typeof import('./components/page/PublishMenu.vue')['default']
     PullUpPanel: typeof import('./components/sheet/PullUpPanel.vue')['default']
     ReasonSheet: typeof import('./components/sheet/ReasonSheet.vue')['default']
     RegionWheel: typeof import('./components/form/RegionWheel.vue')['default']

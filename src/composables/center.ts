@@ -5,7 +5,7 @@ import { usePage } from '@/platform/pages'
 import { session } from '@/utils/script/session'
 
 /** The signed-in user as a mine tab shows them, and the way to what is theirs. */
-export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: string) {
+export function useCenter<Center>(get: () => Promise<Reply<Center>>) {
   const page = usePage()
   const userData = ref() as Ref<Center | undefined>
   const isLogin = computed(() => !!userData.value)
@@ -18,7 +18,7 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>, loginUrl: s
   }
   watch(() => session.user, user => user || signedOut())
 
-  const signIn = () => void page.togo(loginUrl)
+  const signIn = () => void page.togo('/packageLogin/login/login')
 
   /** Opens a screen that needs an account. */
   function open(url: string) {
