@@ -4,6 +4,8 @@ export interface Table {
   columns: readonly string[]
   rows: (string | number | undefined)[][]
   empty: string
+  /** the last column holds names of different lengths */
+  named?: boolean
 }
 
 /** Sentences, in which what stands between asterisks is set off, and the records behind them. */
@@ -22,7 +24,7 @@ function orders({ totalCount = 0, quoteCount, optionCount, orderData = [] }: Par
     lines: totalCount
       ? [`您一共发布了*${totalCount}*条订单，`, `共有*${quoteCount}家*供应商给你提交了报价`, `其中*${optionCount}家*供应商获得您的同意，成为您此次订单的供应商`]
       : ['后台监测到您还没有发布订单求购信息，建议您可以去发布订单信息，相信您发布后一定会找到优质的产品供应服务商'],
-    table: { columns: ['订单名称', '报价总数', '中标供应商'], rows: orderData.map(({ title, count, option }) => [title, count, option]), empty: '暂无订单数据' },
+    table: { columns: ['订单名称', '报价总数', '中标供应商'], rows: orderData.map(({ title, count, option }) => [title, count, option]), empty: '暂无订单数据', named: true },
   }
 }
 

@@ -25,6 +25,8 @@ export interface Level extends Theme {
   former?: number
   /** taxes come on top */
   untaxed?: boolean
+  /** codes of the membership's reply for whoever holds it or a dearer one, and isn't offered it */
+  heldBy?: readonly number[]
 }
 
 const medal = (name: string) => `/packageJichu/static/img/${name}.png`
@@ -33,8 +35,8 @@ const medal = (name: string) => `/packageJichu/static/img/${name}.png`
 export const levels: readonly Level[] = [
   { text: '金牌会员', accent: '#FEB012', ground: '#F5E9AD', card: ['#ffeebf', '#f5c25a', '#7a4a06'], sign: 'jp', emblem: medal('order-vip-jp'), price: 365, former: 588, rights: 2 },
   { text: '铂金会员', accent: '#25C5C9', ground: '#50F1EF', card: ['#f5f5f4', '#c6c7ca', '#45474d'], sign: 'bj', emblem: medal('order-vip-bj'), price: 688, former: 1200, rights: 4 },
-  { text: '尊享会员', accent: '#1199FF', ground: '#C4E7FF', card: ['#e6f5ff', '#9bd3fb', '#125487'], sign: 'zx', emblem: medal('order-vip-zx'), price: 2800, former: 5800, untaxed: true, rights: 10 },
-  { text: '钻石会员', accent: '#312E35', ground: '#312E35', flat: true, card: ['#efe7ff', '#b9a2fa', '#46299a'], sign: 'zs', emblem: medal('renmai-vip'), price: 12000, former: 20000, untaxed: true, rights: 20 },
+  { text: '尊享会员', accent: '#1199FF', ground: '#C4E7FF', card: ['#e6f5ff', '#9bd3fb', '#125487'], sign: 'zx', emblem: medal('order-vip-zx'), price: 2800, former: 5800, untaxed: true, heldBy: [102, 103], rights: 10 },
+  { text: '钻石会员', accent: '#312E35', ground: '#312E35', flat: true, card: ['#efe7ff', '#b9a2fa', '#46299a'], sign: 'zs', emblem: medal('renmai-vip'), price: 12000, former: 20000, untaxed: true, heldBy: [102], rights: 20 },
   { text: '会员PK', accent: '#56CB59', ground: '#C3FAB8', card: ['#f1fff0', '#a9e6a5', '#1d5f21'], rights: 20 },
 ]
 
