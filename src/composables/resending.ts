@@ -9,10 +9,10 @@ export const unanswered = new Set<string>()
 
 /**
  * Sends a form that outlives a reload of the window: what was typed is there again. What was sent without an answer
- * may have arrived, and isn't sent anew unasked. `ready`: the form holds what is to be edited.
+ * may have arrived, and isn't sent anew unasked; `send` hears that it comes `again`. `ready`: the form holds what is to be edited.
  * `repeatable`: sent again, it changes what has arrived.
  */
-export function useResending<Form extends object>(form: () => Form, send: () => unknown, { ready = ref(true), repeatable = false } = {}) {
+export function useResending<Form extends object>(form: () => Form, send: (again: boolean) => unknown, { ready = ref(true), repeatable = false } = {}) {
   const page = usePage()
   const { t } = useEdition()
   const question = t('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This was sent once and may have arrived. Send it again?')
@@ -29,11 +29,12 @@ export function useResending<Form extends object>(form: () => Form, send: () => 
   }
 
   return async () => {
-    if (unanswered.has(path) && !repeatable && !await confirm({ message: question }))
+    const again = unanswered.has(path)
+    if (again && !repeatable && !await confirm({ message: question }))
       return
     unanswered.add(path)
     try {
-      await send()
+      await send(again)
       unanswered.delete(path)
     }
     catch (e) {
