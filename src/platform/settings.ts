@@ -14,7 +14,7 @@ export const settings = {
   /** the mobile-web origin, which share links lead to */
   h5Domain: env.VITE_H5_DOMAIN ?? origin,
   socketUrl: env.VITE_SOCKET_URL ?? socketUrl(),
-  /** the id under which WeChat knows the platform's mini program */
+  /** the id by which WeChat opens the platform's mini program; without one this app plays it */
   miniProgramId: env.VITE_MINI_PROGRAM_ID ?? '',
   /** picture of the card that invites to fill in a resume */
   resumeInvitePicture: env.VITE_RESUME_INVITE_PICTURE ?? '/static/upload/resume-invite.jpg',

@@ -1,5 +1,6 @@
 import { copy } from './clipboard'
 import { download, pictureFile } from './files'
+import { follow } from './links'
 import { say } from './pages'
 import { present } from './present'
 import { send } from './request'
@@ -68,7 +69,13 @@ export const wechat = {
       toast(say('未安装微信', 'WeChat isn\'t installed'))
       return false
     }
-    window.open(miniProgramUrl(path))
+    if (settings.miniProgramId) {
+      const [page, query = ''] = path.replace(/^\//, '').split('?')
+      follow(`weixin://dl/business/?appid=${settings.miniProgramId}&path=${page}&query=${encodeURIComponent(query)}`)
+    }
+    else {
+      window.open(miniProgramUrl(path))
+    }
     return true
   },
 
