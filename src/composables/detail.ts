@@ -1,5 +1,6 @@
 import type { Ref } from 'vue'
 import { reactive, ref, watch } from 'vue'
+import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
 import { refusal } from './api'
@@ -27,15 +28,17 @@ export function withNumbers<T extends object>(record: T, ...fields: (keyof T)[])
 }
 
 interface Options {
+  /** keeps the record on the phone and starts with it */
+  cache?: string
   /** asks only when it is told to, by `reload` */
   later?: boolean
 }
 
 /** The one record that a screen shows; `<DetailState>` stands for it until it has come. */
-export function useDetail<T extends object>(fetch: () => Promise<T | null>, options: Options = {}) {
+export function useDetail<T extends object>(fetch: () => Promise<T | null | undefined>, options: Options = {}) {
   const { t } = useEdition()
   /** null: there is none */
-  const record = ref() as Ref<T | null | undefined>
+  const record = ref(options.cache ? cache.get(options.cache) || undefined : undefined) as Ref<T | null | undefined>
   /** why it hasn't come */
   const problem = ref('')
   const busy = ref(false)
@@ -51,8 +54,11 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null>, opti
     try {
       const found = await fetch()
       // What was asked before the last change may come after it.
-      if (mine === latest)
-        record.value = found ?? null
+      if (mine !== latest)
+        return
+      record.value = found ?? null
+      if (options.cache)
+        cache.set(options.cache, record.value)
     }
     catch (e) {
       if (mine === latest)
