@@ -1,5 +1,4 @@
 import type { PageHandle } from '@/platform/pages'
-import type { Reply } from '@/utils/script/client'
 import { watch } from 'vue'
 import { present } from '@/platform/present'
 import { sleep } from '@/platform/sleep'
@@ -8,7 +7,10 @@ import { myAuth } from '@/utils/script/auth'
 import { apiOf } from './api'
 
 /** What the server says to a new record; `jifen` tells of points earned. */
-type Published = Reply<{ jifen?: string } | undefined>
+interface Published {
+  msg: string
+  data?: { jifen?: string }
+}
 
 const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))
 

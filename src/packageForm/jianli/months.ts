@@ -16,9 +16,11 @@ export function monthWheels([yearRow, monthRow]: Rows, first = '', today = new D
   return { years, months, rows: [years.indexOf(year), months.indexOf(month)], month: `${year}/${month}` }
 }
 
-/** The rows of a stored month; what a wheel doesn't offer is its first row. */
-export function rowsOf(stored: string, first = '', today?: Date): Rows {
-  const [year, month] = partsOf(stored)
+/** The rows of a month; what a wheel doesn't offer is its first row. Without a month the wheels stand on this one, whatever the first is. */
+export function rowsOf(wanted = '', first = '', today?: Date): Rows {
+  if (!wanted)
+    return [Infinity, Infinity]
+  const [year, month] = partsOf(wanted)
   const yearRow = Math.max(0, monthWheels([0, 0], first, today).years.indexOf(year))
   return [yearRow, Math.max(0, monthWheels([yearRow, 0], first, today).months.indexOf(month))]
 }
@@ -35,8 +37,5 @@ export function experienceSince(first: string, en: boolean, today = new Date()):
     : `约${years || months}${years ? '年' : '月'}工作经验`
 }
 
-/** Where the wheels of a period's start begin: in this month of 2020. */
-export const periodStart = (): Rows => [60, new Date().getMonth()]
-
-/** The row past the end stands for this month. */
-export const NOW: Rows = [Infinity, Infinity]
+/** This month of another year. */
+export const monthIn = (year: number) => `${year}/${new Date().getMonth() + 1}`
