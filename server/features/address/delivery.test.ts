@@ -11,7 +11,7 @@ it('offers a user\'s one default address first, and shows nobody else\'s', async
   expect(await owner.api('auth.weminiaddress/set', { ...place, phone: '123' })).toMatchObject({ code: 400 })
   for (const [address, type] of [['甲路', 1], ['乙路', 1], ['丙路', '']])
     await owner.api('auth.weminiaddress/set', { ...place, address: address!, type: type! })
-  expect(await addresses()).toEqual([['乙路', '1'], ['丙路', ''], ['甲路', '0']])
+  expect(await addresses()).toEqual([['乙路', 1], ['丙路', 0], ['甲路', 0]])
 
   const { id } = (await owner.api('auth.weminiaddress/getItem')).data[0]
   for (const action of ['get', 'remove', 'set'])

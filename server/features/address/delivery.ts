@@ -1,14 +1,13 @@
 import type { Platform } from '../../platform'
 import type { Stored } from '../../records'
-import type { Person } from '../../sessions'
 import { pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 
 interface DeliveryAddress extends Stored {
   username: string
   phone: string
-  /** '1' for the default, which is the first to be offered */
-  type: string
+  /** 1 for the default, which is the first to be offered */
+  type: number
   s_province: string
   s_city: string
   s_county: string
@@ -18,19 +17,17 @@ interface DeliveryAddress extends Stored {
 /** Where the buyers of the marketplace and of books have their goods sent. */
 export function delivery({ api }: Platform) {
   const addresses = new Records<DeliveryAddress>()
-  const isDefault = ({ type }: DeliveryAddress) => type === '1'
-  const addressesOf = (user: Person) => addresses.of(user).sort((a, b) => Number(isDefault(b)) - Number(isDefault(a)))
 
   api('auth.weminiaddress', {
-    getItem: ({ user }) => ok(addressesOf(user)),
+    getItem: ({ user }) => ok(addresses.of(user).sort((a, b) => b.type - a.type)),
     get: ({ user, fields }) => ok(addresses.own(user, fields.id)),
     set(call) {
-      const values = pick(call.fields, 'username', 'phone', 'type', 's_province', 's_city', 's_county', 'address')
+      const values = pick(call.fields, 'username', 'phone', 's_province', 's_city', 's_county', 'address')
       if (!values.username.trim() || !/^1\d{10}$/.test(values.phone) || !values.s_province || !values.address.trim())
         return no(400, texts.incomplete)
-      const saved = addresses.save<typeof values>(call, values, {})
-      if (isDefault(saved))
-        addresses.of(call.user).filter(other => other !== saved).forEach(other => other.type = '0')
+      const saved = addresses.save(call, { ...values, type: call.fields.type === '1' ? 1 : 0 }, {})
+      if (saved.type)
+        addresses.of(call.user).filter(other => other !== saved).forEach(other => other.type = 0)
       return ok('', texts.saved)
     },
     remove({ user, fields }) {
@@ -39,7 +36,7 @@ export function delivery({ api }: Platform) {
     },
   })
 
-  addresses.add({ uuid: 1, edition: 'zh', username: '陈立衡', phone: '13800000001', type: '1', s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })
-  addresses.add({ uuid: 1, edition: 'zh', username: '周师傅（仓库）', phone: '13800000004', type: '0', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号仓库' })
-  addresses.add({ uuid: 2, edition: 'zh', username: '林昱晴', phone: '13800000002', type: '0', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号昱冲工业园3栋' })
+  addresses.add({ uuid: 1, edition: 'zh', username: '陈立衡', phone: '13800000001', type: 1, s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })
+  addresses.add({ uuid: 1, edition: 'zh', username: '周师傅（仓库）', phone: '13800000004', type: 0, s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号仓库' })
+  addresses.add({ uuid: 2, edition: 'zh', username: '林昱晴', phone: '13800000002', type: 0, s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号昱冲工业园3栋' })
 }

@@ -168,8 +168,8 @@ export function writing({ api, use, push }: Platform) {
       const { fields } = call
       const [job_cate_id_1, job_cate_id_2, minsalary, maxsalary] = [fields.job_cate_id_1, fields.job_cate_id_2, fields.minsalary, fields.maxsalary].map(Number)
       const category = jobCategories[call.edition].find(({ id }) => id === job_cate_id_1)
+      need(category && [0, ...category.children.map(({ id }) => id)].includes(job_cate_id_2))
       need(fields.s_province, fields.jobs_name, minsalary > 0, maxsalary > minsalary, maxsalary < Infinity)
-      need(category && (!job_cate_id_2 || category.children.some(({ id }) => id === job_cate_id_2)))
       return save(call, { ...pick(fields, 's_province', 's_city', 's_county', 'jobs_name'), job_cate_id_1, job_cate_id_2, minsalary, maxsalary })
     },
 

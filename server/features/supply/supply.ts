@@ -83,7 +83,7 @@ export function supply({ api, use }: Platform) {
     const photos = listOf(product_photo_pic)
     const stored = fields.id ? products.own(user, fields.id) : undefined
     const kept = stored && [stored.product_cover_photo_pic, ...stored.product_photo_pic]
-    if (described.some(name => !fields[name].trim()) || !product_cover_photo_pic || !photos.length || photos.length > 10 || !categoryNames(edition, [fields.cate_id_0]).length || !(fields.pro_unit in units[edition]))
+    if (described.some(name => !fields[name].trim()) || !product_cover_photo_pic || !photos.length || photos.length > 10 || !categoryNames(edition, [fields.cate_id_0]).length || !Object.hasOwn(units[edition], fields.pro_unit))
       throw no(400, texts.incomplete)
     needOwn(user, [product_cover_photo_pic, ...photos], kept)
     return {
