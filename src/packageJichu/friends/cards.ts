@@ -1,5 +1,6 @@
 import type { ChatMessage } from './chat'
 import { timeAgo } from '@/utils/time'
+import { addressOf } from '../enterprise/enterprise'
 import { salaryOf } from '../recruitment/recruitment'
 
 type State = readonly [meaning: 'running' | 'chosen' | 'refused' | 'over', text: string]
@@ -39,7 +40,7 @@ function companyBubble({ isMe, company }: ChatMessage): Bubble {
     title: company.alias,
     mark: Number(company.vip_code) ? '优质厂家' : '',
     tags: [...company.type, ...company.main],
-    note: [company.region_province, company.region_city, company.region_area, company.region_addr].join(''),
+    note: addressOf(company),
   }
   return isMe || card ? { heading: '您好，这是我的公司信息，希望能与您有合作机会', card } : {}
 }

@@ -1,3 +1,4 @@
+import type { EnterpriseDetail } from '../enterprise/enterprise'
 import type { Resume } from '../jianli/jianli'
 import type { Audition, Invitation, JobPost, OfferedJob } from '../recruitment/recruitment'
 import type { PricedProduct, Product } from '../supply/supply'
@@ -51,25 +52,12 @@ export interface ChatMessage {
   /** seconds */
   length?: number
   /** the record that a card shows, if there still is one */
-  company?: Company
+  company?: Pick<EnterpriseDetail, 'id' | 'logo' | 'alias' | 'vip_code' | 'type' | 'main' | 'region_province' | 'region_city' | 'region_area' | 'region_addr'>
   product?: Product
   audition?: Audition & { JobsData?: Resume & { age: string }, JoinusData?: JobPost }
   /** both, on messages about a job and about a resume */
   jobs?: Resume
   joinus?: JobPost
-}
-
-interface Company {
-  id: number
-  logo: string
-  alias: string
-  vip_code: number
-  type: string[]
-  main: string[]
-  region_province: string
-  region_city: string
-  region_area: string
-  region_addr: string
 }
 
 /** The same for a message on its way and once it has arrived. */
