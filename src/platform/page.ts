@@ -50,6 +50,8 @@ export interface Page {
   failed: boolean
   /** it is sliding over the page below, which is still seen */
   moving: boolean
+  /** how many taps wait for an answer before they lead on */
+  asking: number
   /** it is being drawn anew, having been gone back to after a reload */
   remade: boolean
   /** how often it has been left */
@@ -86,6 +88,7 @@ export function createPage(position: number, address: string): Page {
     component: screens.get(fileOf({ entry, path })),
     failed: false,
     moving: false,
+    asking: 0,
     remade: false,
     left: 0,
     user: undefined,

@@ -42,7 +42,8 @@ function handleOf(page: Page, asking?: EffectScope) {
   async function move(way: 'open' | 'replace' | 'restart', address: string, { after }: Where = {}) {
     if (after) {
       fetchScreen(address)
-      await after
+      page.asking++
+      await after.finally(() => page.asking--)
     }
     if (onTop())
       return handleOf(await pageStack[way](address))
