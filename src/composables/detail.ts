@@ -5,6 +5,7 @@ import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
 import { refusal } from './api'
 import { useEdition } from './edition'
+import { useShown } from './shown'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
 
@@ -32,6 +33,8 @@ interface Options {
   cache?: string
   /** asks only when it is told to, by `reload` */
   later?: boolean
+  /** asks each time the screen is shown */
+  whenShown?: boolean
 }
 
 /** The one record that a screen shows; `<DetailState>` stands for it until it has come. */
@@ -71,7 +74,9 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
     }
   }
 
-  if (!options.later)
+  if (options.whenShown)
+    useShown(reload)
+  else if (!options.later)
     reload()
 
   // Whoever signs in on the way finds what they have marked, and what was refused to a visitor.

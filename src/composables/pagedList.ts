@@ -3,6 +3,7 @@ import type { Paged } from './api'
 import { nextTick, reactive, ref, shallowRef, watch } from 'vue'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
+import { useShown } from './shown'
 
 interface Options<Query> {
   /** what is asked for, as it stands before anything is chosen; filters are its fields */
@@ -17,6 +18,8 @@ interface Options<Query> {
   clears?: boolean
   /** asks only when it is told to, by `reload` or `refresh` */
   later?: boolean
+  /** asks each time the screen is shown, for every page held */
+  whenShown?: boolean
 }
 
 export type PagedRows<Row, Query extends object = object> = ReturnType<typeof usePagedList<Row, Query>>
@@ -118,6 +121,8 @@ export function usePagedList<Row, Query extends object = object>(
     return load(1, true)
   }
 
+  const refresh = () => load(1, true, page.value || 1)
+
   const idOf = (row: Row) => (row as { id?: unknown }).id
 
   /** New records push older ones on to the next page, where they come again. */
@@ -126,7 +131,9 @@ export function usePagedList<Row, Query extends object = object>(
     return arrived.filter(row => idOf(row) === undefined || !held.has(idOf(row)))
   }
 
-  if (!options.later)
+  if (options.whenShown)
+    useShown(refresh)
+  else if (!options.later)
     reload()
 
   // Whoever signs in on the way finds what was refused to a visitor.
@@ -149,7 +156,7 @@ export function usePagedList<Row, Query extends object = object>(
       return reload()
     },
     /** The same for every page held: the list stays where it has been scrolled to. */
-    refresh: () => load(1, true, page.value || 1),
+    refresh,
     /** Brings the rows held up to date; none comes, goes or moves. */
     async renew() {
       const [mine, renewal] = [latest, ++renewals]
