@@ -7,12 +7,13 @@ import { auth } from './secure'
 /** What an editor changes of the account, as the server holds it; what has been typed meanwhile stays. */
 export function useProfile<Name extends keyof AccountProfile['user'] = never>(...names: Name[]) {
   const { get } = useApi(auth)
-  const phone = ref('')
+  /** empty until it is known; undefined: the account has none */
+  const phone = ref<string | undefined>('')
   const formData = reactive(Object.fromEntries(names.map(name => [name, '']))) as Record<Name, string>
 
   async function load() {
     const { user } = (await get()).data
-    phone.value = user.phone
+    phone.value = user.phone || undefined
     if (names.every(name => !formData[name]))
       names.forEach(name => formData[name] = user[name])
   }
