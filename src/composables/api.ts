@@ -41,8 +41,8 @@ interface Call<Result> {
 }
 
 interface Row {
-  <T = any>(path: string, answer: 'data', options?: { loading?: boolean }): Call<T>
-  <T = any>(path: string, answer: Exclude<Answer, 'data'>, options?: { loading?: boolean }): Call<Reply<T>>
+  <T = unknown>(path: string, answer: 'data', options?: { loading?: boolean }): Call<T>
+  <T = unknown>(path: string, answer: Exclude<Answer, 'data'>, options?: { loading?: boolean }): Call<Reply<T>>
 }
 
 function row(method: 'get' | 'post'): Row {

@@ -4,10 +4,20 @@ import { toast } from '@/platform/toast'
 import { Refused } from '@/utils/script/client'
 import { get, refusal, useApi } from './api'
 
+/** A certified enterprise, with the user who is reached there. */
+export interface CertifiedCompany {
+  name: string
+  username: string
+  phone: string
+  region_province: string
+  region_city: string
+  region_area: string
+}
+
 const gateApi = {
   hasLogin: get('/api/v3.auth.center/hasLogin', 'reply'),
   /** 200: the user's enterprise is certified, 202: it is not */
-  hasCompanyRz: get('/api/v3.auth.(En)company/hasCompanyRz', 'always'),
+  hasCompanyRz: get<CertifiedCompany>('/api/v3.auth.(En)company/hasCompanyRz', 'always'),
 }
 
 /** What the server is asked before a user may go on. Await the gate: whoever isn't let through, or has left meanwhile, ends there. */

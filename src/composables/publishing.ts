@@ -6,10 +6,10 @@ import { toast } from '@/platform/toast'
 import { myAuth } from '@/utils/script/auth'
 import { apiOf } from './api'
 
-/** What the server says to a new record; `jifen` tells of points earned. */
-interface Published {
-  msg: string
-  data?: { jifen?: string }
+/** What comes of a new record. */
+export interface Published {
+  /** tells of points earned */
+  jifen?: string
 }
 
 const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))
@@ -25,7 +25,7 @@ export async function showPoints(text: string) {
  * The end of publishing: the server's word, then the mine tab or another `home` with a screen of the user's own on it.
  * Whoever leaves or reloads the form gets there at once, as no step of it may stay open and publish again.
  */
-export async function finishPublish(form: PageHandle, { msg, data }: Published, path: string, { delay = 1500, home = '/pages/index/mine' } = {}) {
+export async function finishPublish(form: PageHandle, { msg, data }: { msg: string, data?: Published }, path: string, { delay = 1500, home = '/pages/index/mine' } = {}) {
   toast(msg)
   if (data?.jifen)
     showPoints(data.jifen)

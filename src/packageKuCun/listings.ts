@@ -1,4 +1,5 @@
 import type { Paged } from '@/composables/api'
+import type { Published } from '@/composables/publishing'
 import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 
@@ -62,7 +63,7 @@ export const auth = {
     getItem: get<Paged<ListingRow>>('/api/v3.auth.Device/getItem', 'data'),
     get: get<OwnListing>('/api/v3.auth.Device/get', 'toast', { loading: true }),
     getOwn: get<OwnListing>('/api/v3.auth.Device/get', 'data'),
-    set: post('/api/v3.auth.device/set', 'toast', { loading: true }),
+    set: post<Published>('/api/v3.auth.device/set', 'toast', { loading: true }),
     remove: get('/api/v3.auth.device/remove', 'toast'),
     getDevice: get<ListingRow>('/api/v3.auth.device/getDevice', 'data'),
   },
@@ -71,7 +72,7 @@ export const auth = {
     getItem: get<Paged<ListingRow>>('/api/v3.auth.special/getItem', 'data'),
     get: get<OwnListing>('/api/v3.auth.special/get', 'toast', { loading: true }),
     getOwn: get<OwnListing>('/api/v3.auth.special/get', 'data'),
-    set: post('/api/v3.auth.special/set', 'toast', { loading: true }),
+    set: post<Published>('/api/v3.auth.special/set', 'toast', { loading: true }),
     remove: get('/api/v3.auth.special/remove', 'toast'),
     getDevice: get<ListingRow>('/api/v3.auth.special/getSpecial', 'data'),
   },

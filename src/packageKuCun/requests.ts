@@ -1,4 +1,5 @@
 import type { Paged } from '@/composables/api'
+import type { Published } from '@/composables/publishing'
 import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 
@@ -91,7 +92,7 @@ function tables(controller: 'deviceorder' | 'specialorder') {
       getItem: get<Paged<OwnRequestRow>>(`/api/v3.auth.${controller}/getitem`, 'data'),
       get: get<OwnRequest>(`/api/v3.auth.${controller}/get`, 'toast', { loading: true }),
       getOwn: get<OwnRequest>(`/api/v3.auth.${controller}/getDetail`, 'data'),
-      set: post(`/api/v3.auth.${controller}/set`, 'toast', { loading: true }),
+      set: post<Published>(`/api/v3.auth.${controller}/set`, 'toast', { loading: true }),
       remove: get(`/api/v3.auth.${controller}/remove`, 'toast'),
     },
   }

@@ -8,8 +8,8 @@ export interface AppEvents {
   hasCompany: boolean
   /** an interview was answered */
   gongxin: { id: number, ms_status: number, ms_opinion: string, ms_opinion_remark: string }
-  /** an interview was offered in a chat */
-  audition: any
+  /** an interview was offered in a chat: its id */
+  audition: number | ''
   /** what a screen has sent was taken */
   sent: true
   /** what a screen had sent before it was left has ended */

@@ -1,3 +1,4 @@
+import type { Published } from '@/composables/publishing'
 import type { Enterprise, EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import { get, post } from '@/composables/api'
 import { useStep } from '@/composables/steps'
@@ -113,8 +114,8 @@ export const auth = {
   /** refused when there is none of that name */
   SearchCompany: post<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data'),
   get: get<CompanyForm>('/api/v3.auth.(En)company/get', 'toast'),
-  set: post('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
-  applyForCompany: post('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true }),
+  set: post<Published>('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
+  applyForCompany: post<Published>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true }),
   getApplyForCompany: post<Application>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true }),
   editApplyForCompany: post('/api/v3.auth.(En)company/editApplyForCompany', 'toast', { loading: true }),
 }

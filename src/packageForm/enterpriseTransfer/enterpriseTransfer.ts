@@ -1,3 +1,4 @@
+import type { Published } from '@/composables/publishing'
 import type { Device, OwnPlant } from '@/packageAdded/enterpriseTransfer/enterpriseTransfer'
 import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
@@ -36,5 +37,5 @@ export function newPlant(): PlantForm {
 export const auth = {
   getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data'),
   get: get<OwnPlant>('/api/v3.auth.plant/get', 'toast', { loading: true }),
-  set: post('/api/v3.auth.plant/set', 'toast', { loading: true }),
+  set: post<Published>('/api/v3.auth.plant/set', 'toast', { loading: true }),
 }

@@ -1,4 +1,6 @@
 import type { Pair } from '@/composables/edition'
+import type { CertifiedCompany } from '@/composables/gates'
+import type { Published } from '@/composables/publishing'
 import type { Category } from '@/packageJichu/order/order'
 import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
@@ -49,18 +51,8 @@ export function newOrder(): OrderForm {
   }
 }
 
-/** A certified enterprise, with the user who is reached there. */
-interface Company {
-  name: string
-  username: string
-  phone: string
-  region_province: string
-  region_city: string
-  region_area: string
-}
-
 /** How the buyer is reached unless the user says otherwise. */
-export function contactOf(company: Company): Partial<OrderForm> {
+export function contactOf(company: CertifiedCompany): Partial<OrderForm> {
   return {
     lx_company: company.name,
     lx_xingming: company.username,
@@ -82,5 +74,5 @@ export const base = {
 export const auth = {
   getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data'),
   get: get<OrderForm>('/api/v3.auth.(En)order/get', 'toast', { loading: true }),
-  set: post('/api/v3.auth.(En)order/set', 'toast', { loading: true }),
+  set: post<Published>('/api/v3.auth.(En)order/set', 'toast', { loading: true }),
 }

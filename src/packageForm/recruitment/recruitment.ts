@@ -1,4 +1,5 @@
 import type { Pair } from '@/composables/edition'
+import type { Published } from '@/composables/publishing'
 import type { JobCategory, JobFunction } from '@/packageJichu/recruitment/recruitment'
 import { get, post } from '@/composables/api'
 
@@ -107,7 +108,7 @@ export const base = {
 
 export const auth = {
   getDetailByEdit: get<JobForm>('/api/v3.auth.(En)joinus/getDetailByEdit', 'toast'),
-  set: post<{ jifen?: string, joinusId: number, c_id: number | '' }>('/api/v3.auth.(En)joinus/set', 'toast'),
+  set: post<Published & { joinusId: number, c_id: number | '' }>('/api/v3.auth.(En)joinus/set', 'toast'),
   /** announces a job to who may want it */
   pushJoinusMsg: post('/api/v3.auth.joinus/pushJoinusMsg', 'always'),
 }

@@ -1,5 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
+import type { PaymentOrder } from '@/platform/payment'
 import { get, post } from '@/composables/api'
 
 /** An exhibition, forum, summit or salon of the trade, as lists show it. */
@@ -69,6 +70,6 @@ export const auth = {
   getbaoming: get<Partial<Participant>>('/api/v3.auth.activity/getbaoming', 'data'),
   /** an empty `order_no` leaves nothing to pay */
   baoming: post<{ order_no: string }>('/api/v3.auth.activity/baoming', 'toast'),
-  payapp: post('/api/v3.auth.activity/payapp', 'toast'),
+  payapp: post<PaymentOrder>('/api/v3.auth.activity/payapp', 'toast'),
   pushMsg: post('/api/v3.auth.activity/pushMsg', 'always'),
 }

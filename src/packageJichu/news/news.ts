@@ -1,5 +1,5 @@
 import type { Paged } from '@/composables/api'
-import type { CommentPage } from '@/composables/comments'
+import type { Comment, CommentPage } from '@/composables/comments'
 import type { RecordGroup } from '@/composables/dayGroups'
 import { get, post } from '@/composables/api'
 
@@ -61,7 +61,7 @@ export const base = {
 export const auth = {
   addCollect: post('/api/v3.auth.(En)news/addCollect', 'always', { loading: true }),
   delCollect: post('/api/v3.auth.(En)news/delCollect', 'always', { loading: true }),
-  addComment: post('/api/v3.auth.(En)news/addComment', 'toast', { loading: true }),
+  addComment: post<Comment>('/api/v3.auth.(En)news/addComment', 'toast', { loading: true }),
   delComment: post('/api/v3.auth.(En)news/delComment', 'toast', { loading: true }),
 }
 

@@ -1,5 +1,6 @@
 import type { Paged } from '@/composables/api'
 import type { Fields } from '@/utils/script/client'
+import type { User } from '@/utils/script/session'
 import { apiOf, get, post } from '@/composables/api'
 import { user as account } from '@/utils/script/api'
 import { completed, keepWeChatUser, withOwnWeChat } from '@/utils/script/user'
@@ -18,8 +19,9 @@ export interface Invitation {
 
 const api = apiOf({
   myInvite: get<Paged<Invitation>>('/api/v3.auth.center/myInvite', 'data'),
-  setInvite: post('/api/v3.login/setInvite', 'always'),
-  invite: post('/api/v3.login/invite', 'always'),
+  setInvite: post<User>('/api/v3.login/setInvite', 'always'),
+  /** 301: somebody new, of whom `data` tells what WeChat has told */
+  invite: post<User & { wxunionid?: string }>('/api/v3.login/invite', 'always'),
 })
 
 /** Invitations, and the account functions of a friend who comes by one. */

@@ -14,8 +14,8 @@ const accountApi = {
   inpass: post('/api/v3.login/inpass', 'always'),
   getWxUnionid: post('/api/v3.login/getWxUnionid', 'always'),
   sendSms: post('/api/v3.login/sendSms', 'toast'),
-  checkVerifyCode: post('/api/v3.login/checkVerifyCode', 'always'),
-  set: post('/api/v3.login/set', 'always'),
+  checkVerifyCode: post<User>('/api/v3.login/checkVerifyCode', 'always'),
+  set: post<User>('/api/v3.login/set', 'always'),
   getPhoneNumber: post('/api/v3.login/getPhoneNumber', 'always'),
   setFace: post('/api/v3.auth.center/setFace', 'toast'),
 }
