@@ -10,7 +10,7 @@ export const unanswered = new Set<string>()
 /**
  * Sends a form that outlives a reload of the window: what was typed is there again. What was sent without an answer
  * may have arrived, and isn't sent anew unasked; `send` hears that it comes `again`. `ready`: the form holds what is to be edited.
- * `repeatable`: sent again, it changes what has arrived.
+ * `repeatable`: sent again, it changes what has arrived, as a record does that has an `id` already.
  */
 export function useResending<Form extends object>(form: () => Form, send: (again: boolean) => unknown, { ready = ref(true), repeatable = false } = {}) {
   const page = usePage()
@@ -30,7 +30,9 @@ export function useResending<Form extends object>(form: () => Form, send: (again
 
   return async () => {
     const again = unanswered.has(path)
-    if (again && !repeatable && !await confirm({ message: question }))
+    const record = form()
+    const changes = repeatable || ('id' in record && !!record.id)
+    if (again && !changes && !await confirm({ message: question }))
       return
     unanswered.add(path)
     try {
