@@ -1,5 +1,6 @@
 import type { Enterprise } from '@/packageJichu/enterprise/enterprise'
 import { get, post } from '@/composables/api'
+import { ifAny, withNumbers } from '@/composables/detail'
 
 /** How somebody is reached in an enterprise. */
 export interface Contact {
@@ -75,6 +76,16 @@ export const base = {
   moveProduct: post('/api/v3.auth.(En)company/moveProduct', 'toast'),
   /** `jifen` tells of points */
   quit: post<{ jifen?: string }>('/api/v3.auth.(En)company/quit', 'toast'),
+}
+
+/** The user's place in an enterprise, from the answer to `myCompany`; null without one. */
+export async function membershipOf(asked: Promise<Membership>): Promise<Membership | null> {
+  const found = await ifAny(asked)
+  return found && {
+    ...withNumbers(found, 'isAdmin', 'status', 'hasvippower'),
+    users: (found.users ?? []).map(user => withNumbers(user, 'status', 'hasvippower', 'ishead')),
+    company: found.company && withNumbers(found.company, 'status'),
+  }
 }
 
 /** For a `<FactList>`. */
