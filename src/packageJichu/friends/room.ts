@@ -7,6 +7,9 @@ import { useEvent } from '@/platform/events'
 import { socket } from '@/utils/websocket'
 import { useLive } from './live'
 
+/** What the room holds, and what this phone still has to send. */
+export type RoomMessage = ChatMessage | Outgoing
+
 /** The messages of a room, kept up to date while its screen is on top. */
 export function useRoom(room_id: string) {
   const stored = shallowRef<ChatMessage[]>([])
@@ -35,7 +38,7 @@ export function useRoom(room_id: string) {
 }
 
 /** What is on its way comes last; what couldn't be sent stays where it was written. */
-function inOrder(stored: ChatMessage[], waiting: Outgoing[]): ChatMessage[] {
+function inOrder(stored: ChatMessage[], waiting: Outgoing[]): RoomMessage[] {
   const placeOf = ({ state, place = stored.length }: Outgoing) => state === 'failed' ? Math.min(place, stored.length) : stored.length
   const before = (place: number) => waiting.filter(message => placeOf(message) === place)
   return [...stored.flatMap((message, place) => [...before(place), message]), ...before(stored.length)]
