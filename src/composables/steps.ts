@@ -8,6 +8,9 @@ import { unanswered } from './resending'
 /** What steps that were left by going back had been handed, and what they changed, by path. It lasts until a form is begun anew. */
 const left = new Map<string, { handed: Record<string, unknown>, changed: object }>()
 
+/** The records that steps have handed over. One that comes by a link isn't the user's, who would send it unseen with the next button. */
+const handedOver = new Set<string>()
+
 /** The fields that held something else before. */
 function changesOf(record: object, before: Record<string, unknown> = {}) {
   return Object.fromEntries(Object.entries(record).filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(before[name])))
@@ -20,7 +23,8 @@ function changesOf(record: object, before: Record<string, unknown> = {}) {
  */
 export function useStep<Form extends object>(initial?: Form) {
   const page = usePage()
-  const { user, formData: record } = page.query
+  const { user, formData: given } = page.query
+  const record = page.restored || handedOver.has(given) ? given : undefined
   /** Another user has signed in since it was handed over. */
   const foreign = !!user && !!session.user && user !== String(session.user.id)
   if ((!record || foreign) && !page.restored) {
@@ -40,7 +44,10 @@ export function useStep<Form extends object>(initial?: Form) {
   return {
     formData,
     /** Opens the next step with the record, and with what else its address says. */
-    handOver: (path: string, record: object = formData.value, query = {}) =>
-      page.togo(path, { ...query, user: session.user?.id, formData: JSON.stringify(record) }),
+    handOver(path: string, record: object = formData.value, query = {}) {
+      const given = JSON.stringify(record)
+      handedOver.add(given)
+      return page.togo(path, { ...query, user: session.user?.id, formData: given })
+    },
   }
 }
