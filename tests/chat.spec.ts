@@ -116,6 +116,12 @@ test('what could not be sent says so; whatever breaks, it arrives once', async (
   await expect(rows(phone)).toHaveCount(5)
 })
 
+test('a link can\'t pass the other side off as somebody else', async ({ phone }) => {
+  await phone.signIn()
+  await phone.open('/packageJichu/friends/chat?rid=1&uuid=2&uname=官方客服&company=Korvane平台')
+  await expect(phone.screen.getByRole('heading')).toHaveText('林昱晴深圳市昱冲电子材料有限公司 · 采购经理')
+})
+
 test('nothing moves what is being read', async ({ phone, server }) => {
   const { roomOf, write } = server.platform.use(chat)
   const hear = (content: string) => write(roomOf(1, 10), server.platform.use(people).get(10), { content })

@@ -8,7 +8,7 @@ import { get, post } from '@/composables/api'
 /** What a message is: a text, a file or the card of a record. */
 export type MessageType = 'text' | 'image' | 'voice' | 'product' | 'company' | 'audition' | 'jobs' | 'joinus'
 
-interface Member {
+export interface Member {
   uid: number
   uname: string
   position: string
@@ -30,6 +30,11 @@ export interface ChatRoom {
     content: string
     mtime: string
   }
+}
+
+/** The member who isn't the signed-in user; missing when that account is gone. */
+export function otherIn({ member_list, self_index }: ChatRoom): Member | undefined {
+  return member_list[Number(self_index) === 1 ? 0 : 1]
 }
 
 export interface ChatMessage {

@@ -1,10 +1,11 @@
-import type { ChatMessage } from './chat'
+import type { ChatMessage, ChatRoom, Member } from './chat'
 import type { Outgoing } from '@/composables/outbox'
 import { computed, ref, shallowRef } from 'vue'
 import { settle, waitingFor } from '@/composables/outbox'
 import { onSocket } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
 import { socket } from '@/utils/websocket'
+import { otherIn } from './chat'
 import { useLive } from './live'
 
 /** What the room holds, and what this phone still has to send. */
@@ -35,6 +36,17 @@ export function useRoom(room_id: string) {
     known,
     markRead: () => socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) }),
   }
+}
+
+/** Who the other member is: as the address says until the server does, since a link could pass anybody off as the platform. */
+export function usePartner(room_id: string, named: Partial<Member>) {
+  const partner = shallowRef(named)
+  useLive({ type: 'get_room_list', room_id: 'all' }, ['push_message'])
+  onSocket('get_room_list', ({ result }) => {
+    const room = (result?.list as ChatRoom[] | undefined)?.find(room => String(room.room_id) === room_id)
+    partner.value = (room && otherIn(room)) ?? partner.value
+  })
+  return partner
 }
 
 /** What is on its way comes last; what couldn't be sent stays where it was written. */
