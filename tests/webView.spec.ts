@@ -14,6 +14,7 @@ test('an advertiser\'s site opens whole and doesn\'t get in the way back', async
   const link = browser.frameLocator('iframe').getByRole('link')
   await expect(link).toHaveText(ad.static_url)
   await expect(screen.getByText('拨打电话')).toBeHidden()
+  await expect(screen).toContainText('网页由 site.example 提供')
   await link.click()
   await expect(link).toHaveText('https://site.example/booths')
 
