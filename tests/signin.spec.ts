@@ -1,8 +1,7 @@
-import type { Phone } from './app'
 import { order } from '../server/features/order/order'
 import { people } from '../server/features/people/people'
 import { sessions } from '../server/sessions'
-import { expect, test } from './app'
+import { expect, Phone, test } from './app'
 
 async function fillAccount(phone: Phone, number: string, password: string) {
   await phone.field('请输入手机号').fill(number)
@@ -156,10 +155,26 @@ test('another user finds nothing of the one before', async ({ phone, server }) =
   await expect(screen).not.toContainText('换一份工作')
 
   const record = encodeURIComponent(JSON.stringify({ lx_company: '别人的公司' }))
-  for (const query of [`?user=1&formData=${record}`, '']) {
+  for (const query of [`?user=1&formData=${record}`, `?user=2&formData=${record}`, '']) {
     await phone.open(`/packageForm/order/orderForm2${query}`)
     await expect.poll(() => phone.address).toBe('/pages/index/index')
   }
+})
+
+test('what was typed is not sent for a user who has signed in in another window', async ({ phone, server }) => {
+  const { browser, screen } = phone
+  await phone.signIn(1)
+  await phone.open('/packageManage/setup/yijian/yijianForm')
+  await screen.locator('textarea').fill('工资还没有发')
+
+  const other = new Phone(await browser.context().newPage(), server.origin)
+  await other.browser.goto(`${server.origin}/static/image/logo.png`)
+  const signedOut = browser.waitForEvent('load')
+  await other.browser.evaluate(() => localStorage.AuthUserInfo = localStorage.AuthRequestToken = '""')
+  await signedOut
+  await expect(screen.locator('textarea')).toHaveValue('工资还没有发')
+  await other.signIn(2)
+  await expect(screen.locator('textarea')).toHaveValue('')
 })
 
 test('an invited friend signs up and is credited to the inviter', async ({ phone, friend, server }) => {

@@ -4,7 +4,9 @@ import { onForeground } from '@/platform/foreground'
 import { changeUser, forgetHeld } from '@/platform/pageStack'
 import { push } from '@/platform/push'
 import { closeSplash } from '@/platform/splash'
+import { storage } from '@/platform/storage'
 import { tabBadge } from '@/platform/tabBadge'
+import { reload } from '@/platform/update'
 import { handlePushMessage } from '@/utils/push'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
@@ -28,6 +30,9 @@ export function useAppLifeCycle() {
       forgetHeld()
     }
   })
+
+  // Windows share one sign-in: what is open here must not be sent for another user.
+  storage.onChange(() => session.outdated && reload())
 
   watch(() => session.user?.id, (id) => {
     unread.value = 0

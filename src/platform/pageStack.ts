@@ -59,7 +59,7 @@ function pageAt(position: number, address: string) {
   const held = kept[position]
   // Another address may have been typed since.
   if (held?.address === addressOf(page) && !isForeign(held.user))
-    page.kept = held.value
+    Object.assign(page, { kept: held.value, user: held.user })
   return page
 }
 

@@ -10,4 +10,8 @@ export const storage = {
   remove(key: string) {
     localStorage.removeItem(key)
   },
+  /** Another window of the app has written something. */
+  onChange(listener: () => void) {
+    window.addEventListener('storage', listener)
+  },
 }

@@ -31,7 +31,9 @@ const ENDED = 'EndedToken'
 
 const isOver = () => storage.get('AuthRequestToken') === storage.get(ENDED)
 
-const user = shallowRef<User | undefined>(isOver() ? undefined : storage.get('AuthUserInfo') || undefined)
+const storedUser = (): User | undefined => isOver() ? undefined : storage.get('AuthUserInfo') || undefined
+
+const user = shallowRef(storedUser())
 
 function setUser(account?: User) {
   storage.set('AuthUserInfo', account ?? '')
@@ -53,6 +55,10 @@ export const session = {
   /** Somebody is signed in, as far as the phone knows. */
   get signedIn(): boolean {
     return !!this.token && !isOver()
+  },
+  /** Another window of the app has signed somebody in or out. */
+  get outdated(): boolean {
+    return storedUser()?.id !== user.value?.id
   },
   start(account: User) {
     // a reply without a token must not be stored half
