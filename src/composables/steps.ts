@@ -3,7 +3,7 @@ import { ref } from 'vue'
 import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
-import { unanswered } from './resending'
+import { unanswered } from './submit'
 
 /** What steps that were left by going back had been handed, and what they changed, by path. It lasts until a form is begun anew. */
 const left = new Map<string, { handed: Record<string, unknown>, changed: object }>()
