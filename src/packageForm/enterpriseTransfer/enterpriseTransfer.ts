@@ -1,6 +1,5 @@
 import type { Published } from '@/composables/publishing'
 import type { Device, OwnPlant } from '@/packageAdded/enterpriseTransfer/enterpriseTransfer'
-import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 
 /** Premises as their owner describes them. */
@@ -35,7 +34,6 @@ export function newPlant(): PlantForm {
 }
 
 export const auth = {
-  getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data'),
   get: get<OwnPlant>('/api/v3.auth.plant/get', 'toast', { loading: true }),
   set: post<Published>('/api/v3.auth.plant/set', 'toast', { loading: true }),
 }

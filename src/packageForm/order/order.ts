@@ -2,7 +2,6 @@ import type { Pair } from '@/composables/edition'
 import type { CertifiedCompany } from '@/composables/gates'
 import type { Published } from '@/composables/publishing'
 import type { Category } from '@/packageJichu/order/order'
-import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 
 /** An order as its buyer writes it. */
@@ -72,7 +71,6 @@ export const base = {
 }
 
 export const auth = {
-  getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data'),
   get: get<OrderForm>('/api/v3.auth.(En)order/get', 'toast', { loading: true }),
   set: post<Published>('/api/v3.auth.(En)order/set', 'toast', { loading: true }),
 }
