@@ -24,12 +24,6 @@ export interface Expectations extends Pick<ResumeRecord, 's_province' | 's_city'
   maxsalary: number | ''
 }
 
-export interface JobCategory {
-  id: number
-  title: string
-  children?: JobCategory[]
-}
-
 /** How others have put it. */
 export interface ExampleText {
   img: string
@@ -57,9 +51,6 @@ export function asksMajor({ education }: EduEntry) {
 }
 
 export const base = {
-  getcategory: get<JobCategory[]>('/api/v3.joinus/getcategory', 'data'),
-  /** that of the international edition */
-  getCategory: get<JobCategory[]>('/api/v3.Enjoinus/getCategory', 'data'),
   getSector: get<{ name: string }[]>('/api/v3.(En)jobs/getSector', 'data'),
 }
 

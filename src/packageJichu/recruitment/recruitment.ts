@@ -119,7 +119,7 @@ export interface OfferedJob extends JobPost {
 export interface JobCategory {
   id: number
   title: string
-  children: { id: number, pid: number, title: string }[]
+  children?: JobCategory[]
 }
 
 /** The same in the international edition, which has a single list. */

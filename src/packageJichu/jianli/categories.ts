@@ -1,4 +1,3 @@
-import type { JobCategory } from './jianli'
 import { useApi } from '@/composables/api'
 import { useEdition } from '@/composables/edition'
 import { useEventually } from '@/composables/eventually'
@@ -8,5 +7,5 @@ import { base } from './jianli'
 export function useJobCategories() {
   const { en } = useEdition()
   const api = useApi(base)
-  return useEventually<JobCategory>(en ? api.getCategory : api.getcategory)
+  return useEventually(en ? api.getCategory : api.getcategory)
 }
