@@ -1,12 +1,16 @@
-/** Puts a text on the clipboard; false when the system refuses. */
-export async function copy(text: string): Promise<boolean> {
+import { toast } from './toast'
+
+/** Puts a text on the clipboard and tells of it; false when the system refuses. */
+export async function copy(text: string, told: string): Promise<boolean> {
   try {
     await navigator.clipboard.writeText(text)
-    return true
   }
   catch {
-    return copySelected(text)
+    if (!copySelected(text))
+      return false
   }
+  toast(told)
+  return true
 }
 
 /** Also works on a page without https, where the clipboard is closed to scripts. */

@@ -48,8 +48,8 @@ async function shared(data: ShareData): Promise<boolean> {
 }
 
 async function sendLink(title: string, url: string) {
-  if (!await shared({ title, url }))
-    toast(await copy(url) ? say('链接已复制，可粘贴到微信发送', 'Link copied. Paste it in WeChat to send it.') : say('链接复制失败', 'The link could not be copied'))
+  if (!await shared({ title, url }) && !await copy(url, say('链接已复制，可粘贴到微信发送', 'Link copied. Paste it in WeChat to send it.')))
+    toast(say('链接复制失败', 'The link could not be copied'))
 }
 
 export const wechat = {
