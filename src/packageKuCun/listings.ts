@@ -1,6 +1,5 @@
 import type { Paged } from '@/composables/api'
 import type { Published } from '@/composables/publishing'
-import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 
 /** Goods on offer, as lists show them. */
@@ -56,10 +55,10 @@ export const base = {
   },
 }
 
-/** What the user does with goods of their own; `getDevice` is for whoever writes a purchase intention. */
+/** What the user does with goods of their own; `getDevice` is for whoever writes a purchase intention, `getUserData` is refused to who may not chat. */
 export const auth = {
   device: {
-    getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'toast'),
+    getUserData: get('/api/v3.auth.order/getUserData', 'toast'),
     getItem: get<Paged<ListingRow>>('/api/v3.auth.Device/getItem', 'data'),
     get: get<OwnListing>('/api/v3.auth.Device/get', 'toast', { loading: true }),
     getOwn: get<OwnListing>('/api/v3.auth.Device/get', 'data'),
@@ -68,7 +67,7 @@ export const auth = {
     getDevice: get<ListingRow>('/api/v3.auth.device/getDevice', 'data'),
   },
   stock: {
-    getUserData: get<UserData>('/api/v3.auth.product/getUserData', 'toast'),
+    getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
     getItem: get<Paged<ListingRow>>('/api/v3.auth.special/getItem', 'data'),
     get: get<OwnListing>('/api/v3.auth.special/get', 'toast', { loading: true }),
     getOwn: get<OwnListing>('/api/v3.auth.special/get', 'data'),

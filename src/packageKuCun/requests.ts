@@ -1,6 +1,5 @@
 import type { Paged } from '@/composables/api'
 import type { Published } from '@/composables/publishing'
-import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 
 /** Goods that somebody looks for, as lists show them. */
@@ -82,7 +81,8 @@ function tables(controller: 'deviceorder' | 'specialorder') {
       getDetail: get<BuyRequest>(`/api/v3.${controller}/get`, 'data'),
     },
     auth: {
-      getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'toast'),
+      /** refused to who may not chat */
+      getUserData: get('/api/v3.auth.order/getUserData', 'toast'),
       addCollect: post(`/api/v3.auth.${controller}/addCollect`, 'always'),
       delCollect: post(`/api/v3.auth.${controller}/delCollect`, 'always'),
       /** 200: taken, 205: free, 206: for points, 202: refused */

@@ -1,5 +1,4 @@
 import type { Paged } from '@/composables/api'
-import type { UserData } from '@/utils/script/session'
 import { get } from '@/composables/api'
 
 /** What is handed over. */
@@ -58,7 +57,8 @@ export const base = {
 }
 
 export const auth = {
-  getUserData: get<UserData>('/api/v3.auth.product/getUserData', 'toast'),
+  /** refused to who may not chat */
+  getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
   /** whom to call about the premises */
   callPhone: get<{ username: string, phone: string }>('/api/v3.auth.plant/getPhone', 'toast'),
 }

@@ -40,6 +40,20 @@ export function newListing(): ListingForm {
 
 /** What differs between the forms for machines and for stock. */
 export const words = {
-  device: { heading: '转让设备', goods: '设备', steps: ['设备基础信息', '设备价格信息'], own: '/packageKuCun/packageManage/deviceSell/wd-device' },
-  stock: { heading: '库存处理', goods: '库存', steps: ['库存基础信息', '库存价格信息'], own: '/packageKuCun/packageManage/specialSell/wd-special' },
+  device: {
+    heading: '转让设备',
+    noun: '设备',
+    product: '设备',
+    steps: ['设备基础信息', '设备价格信息'],
+    next: 'deviceSell2',
+    own: '/packageKuCun/packageManage/deviceSell/wd-device',
+  },
+  stock: {
+    heading: '库存处理',
+    noun: '库存',
+    product: '产品',
+    steps: ['库存基础信息', '库存价格信息'],
+    next: 'specialSell2',
+    own: '/packageKuCun/packageManage/specialSell/wd-special',
+  },
 }
