@@ -1,0 +1,42 @@
+import { expect, it, vi } from 'vitest'
+import { createApp, watch } from 'vue'
+import { pageKey } from '@/platform/pages'
+import { useDetail } from './detail'
+
+const app = createApp({}).provide(pageKey, { path: '/', query: {} } as any)
+
+/** A server with one record; it can be told to fail. */
+function setup(options = {}) {
+  const server = { likes: 1, down: false }
+  const detail = app.runWithContext(() => useDetail(async () => {
+    const { likes, down } = server
+    if (down)
+      throw new Error('down')
+    return { likes }
+  }, options))
+  return { server, detail }
+}
+
+it('never takes back what was changed while an older answer was on its way', async () => {
+  const { server, detail } = setup()
+  await vi.waitFor(() => expect(detail.record).toEqual({ likes: 1 }))
+
+  const seen: unknown[] = []
+  watch(() => detail.record?.likes, likes => seen.push(likes), { flush: 'sync' })
+  const older = detail.reload()
+  server.likes = 2
+  detail.edit({ likes: 2 })
+  await older
+  await vi.waitFor(() => expect(detail.busy).toBe(false))
+  expect(seen).toEqual([2])
+})
+
+it('begins with what came last time, and keeps it when the server fails', async () => {
+  await setup({ cache: 'record', later: true }).detail.reload()
+
+  const { server, detail } = setup({ cache: 'record', later: true })
+  expect(detail.record).toEqual({ likes: 1 })
+  server.down = true
+  await expect(detail.reload()).rejects.toThrow('down')
+  expect(detail).toMatchObject({ record: { likes: 1 }, problem: '加载失败', busy: false })
+})
