@@ -38,10 +38,10 @@ export function useSubmit<Form extends object>(
   }
 
   return useSending(async () => {
-    if (!passes(form(), rules()))
+    const record = form()
+    if (!passes(record, rules()))
       return
     const again = unanswered.has(path)
-    const record = form()
     const changes = repeatable || ('id' in record && !!record.id)
     if (again && !changes && !await confirm({ message: question }))
       return
