@@ -1,3 +1,10 @@
+import { shallowRef } from 'vue'
+import { onForeground } from '@/platform/foreground'
+
+/** Who comes back to the app a day later finds yesterday's records as old as they are. */
+const returned = shallowRef(0)
+onForeground(() => returned.value = Date.now())
+
 const steps = [
   [365 * 24 * 60, '年', 'year'],
   [30 * 24 * 60, '个月', 'month'],
@@ -8,7 +15,8 @@ const steps = [
 
 /** How long ago a date and time of the server's was; empty when there is none. `Intl` would cost a phone 0.1 s. */
 export function timeAgo(time: string | undefined, english = false): string {
-  const minutes = (Date.now() - new Date((time ?? '').replace(' ', 'T')).getTime()) / 60_000
+  const now = Math.max(returned.value, Date.now())
+  const minutes = (now - new Date((time ?? '').replace(' ', 'T')).getTime()) / 60_000
   if (Number.isNaN(minutes))
     return ''
   const [length, zh, en] = steps.find(([length]) => minutes >= length) ?? steps[4]
