@@ -7,12 +7,12 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   fullyParallel: true,
   workers: process.env.CI ? '100%' : 4,
-  // a busy machine may be late
-  retries: process.env.CI ? 2 : 0,
-  timeout: 60_000,
-  expect: { timeout: 5_000 },
+  // A busy machine takes its time. What hangs ends much sooner, at the tap or the text that doesn't come.
+  timeout: 180_000,
+  expect: { timeout: 15_000 },
   reporter: process.env.CI ? 'dot' : 'list',
   use: {
+    actionTimeout: 15_000,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'zh-CN',

@@ -22,9 +22,8 @@ test('a sign-up is sent once and paid for at the price shown', async ({ phone, s
 
   await phone.browser.waitForTimeout(1500)
   await phone.button('立即提交').click()
-  const cashier = phone.browser.frameLocator('iframe')
-  await expect(cashier.getByRole('heading')).toHaveText('¥560.00')
-  await cashier.getByRole('button', { name: '立即支付', exact: true }).click()
+  await expect(phone.weChat.getByRole('heading')).toHaveText('¥560.00')
+  await phone.weChat.getByRole('button', { name: '立即支付', exact: true }).click()
   await expect(phone.toast).toContainText('支付成功！')
 
   await phone.open('/packageManage/activity/wd-activity')
@@ -35,10 +34,7 @@ test('a sign-up is sent once and paid for at the price shown', async ({ phone, s
 test('who signs in on the way finds what they have kept', async ({ phone }) => {
   await phone.open('/packageJichu/activity/activityDetails?id=3')
   await phone.button('收藏').click()
-  await phone.field('请输入手机号').fill('13800000001')
-  await phone.field('请输入密码').fill('korvane1')
-  await phone.screen.getByRole('checkbox').click()
-  await phone.tap('立即登陆')
+  await phone.signInHere()
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')
 })
 

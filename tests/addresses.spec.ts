@@ -73,38 +73,33 @@ for (const texts of [
 
 test('an address is in the list below, whenever its form has been left', async ({ phone }) => {
   const saved = phone.screen.getByRole('article')
-  await phone.signIn(3)
-  await phone.open('/packageManage/setup/address')
-  for (const [count, when] of [[1, 'after'], [2, 'before']] as const) {
-    const answer = when === 'before' && await phone.delay(/address\/set/i)
+  async function save() {
     await phone.button('添加地址').click()
     await phone.field('请选择所在城市').click()
     await phone.button('确定').click()
     await phone.field('请填写您的详情地址，办公大楼/楼层/门牌号').fill('A 5')
     await phone.button('保存').click()
-    if (!answer)
-      await expect(phone.toast).toBeVisible()
-    await phone.browser.goBack()
-    if (answer)
-      await answer()
-    await expect(saved).toHaveCount(count)
   }
-})
-
-test('an address that the server takes after its form has been left comes into the list', async ({ phone }) => {
   await phone.signIn(3)
   await phone.open('/packageManage/setup/address')
-  await phone.browser.route(/address\/set/i, async (route) => {
-    await phone.browser.waitForTimeout(1000)
-    await route.continue()
-  })
-  await phone.button('添加地址').click()
-  await phone.field('请选择所在城市').click()
-  await phone.button('确定').click()
-  await phone.field('请填写您的详情地址，办公大楼/楼层/门牌号').fill('A 5')
-  await phone.button('保存').click()
+
+  await save()
+  await expect(phone.toast).toBeVisible()
   await phone.browser.goBack()
-  await expect(phone.screen.getByRole('article')).toHaveCount(1)
+  await expect(saved).toHaveCount(1)
+
+  const answer = await phone.delay(/address\/set/i)
+  await save()
+  await phone.browser.goBack()
+  await answer()
+  await expect(saved).toHaveCount(2)
+
+  const send = await phone.hold(/address\/set/i)
+  await save()
+  await phone.browser.goBack()
+  await expect(saved).toHaveCount(2)
+  send()
+  await expect(saved).toHaveCount(3)
 })
 
 test('an address that cannot be loaded is not saved as a new one', async ({ phone }) => {

@@ -6,6 +6,8 @@ import { accountOf } from '../server/testing'
 
 type Server = Awaited<ReturnType<typeof serve>>
 
+const picture = 'public/static/image/avatar1.png'
+
 /** A phone with the app: what is on top of its page stack, and how a user gets about. */
 export class Phone {
   constructor(readonly browser: Page, private readonly origin: string) {}
@@ -23,12 +25,27 @@ export class Phone {
     await this.browser.goto(`${this.origin}/${system && `?system=${system}`}#${address}`)
   }
 
+  /** Opens a screen over the others, as an address typed into the browser does. */
+  visit(address: string) {
+    return this.browser.evaluate(async (address) => {
+      location.hash = address
+      // The app marks what it has opened.
+      while (!history.state)
+        await new Promise(requestAnimationFrame)
+    }, address)
+  }
+
   tap(text: string | RegExp) {
     return this.screen.getByText(text).first().click()
   }
 
   button(name: string) {
     return this.screen.getByRole('button', { name, exact: true })
+  }
+
+  /** The first record with this text. */
+  card(text: string | RegExp) {
+    return this.screen.getByRole('article').filter({ hasText: text }).first()
   }
 
   field(placeholder: string | RegExp) {
@@ -51,13 +68,40 @@ export class Phone {
     await confirm.click()
   }
 
-  /** With a finger: a mouse would leave the field that is being written in. */
-  async pullDown() {
+  /** Chooses pictures where a tap opens the phone's chooser. */
+  async choosePictures(tap: () => Promise<void>, count = 1) {
+    const chooser = this.browser.waitForEvent('filechooser')
+    await tap()
+    await (await chooser).setFiles(Array.from<string>({ length: count }).fill(picture))
+  }
+
+  /** Adds pictures to those of a form. */
+  addPictures(count = 1) {
+    return this.choosePictures(() => this.screen.getByLabel(/^(?:添加图片|Add images)$/).click(), count)
+  }
+
+  /** Fills the place for a single picture. The phone may ask where it comes from; a square one is cropped. */
+  async setPicture(place: string, { asked = true, square = true } = {}) {
+    const button = this.button(place)
+    if (asked)
+      await button.click()
+    await this.choosePictures(() => asked ? this.browser.getByText('从相册中选择').click() : button.click())
+    if (square)
+      await this.browser.getByRole('button', { name: '完成' }).click()
+    await expect(button.locator('img')).toBeVisible()
+  }
+
+  /** Draws a finger up or down: a mouse would leave the field that is being written in. */
+  async swipe(from: number, to: number) {
     const finger = await this.browser.context().newCDPSession(this.browser)
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 300 }] })
-    for (const y of [350, 450, 600])
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: from }] })
+    for (const y of [(from + to) / 2, to])
       await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y }] })
     await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  }
+
+  pullDown() {
+    return this.swipe(300, 600)
   }
 
   /** What the app says in passing. */
@@ -65,14 +109,38 @@ export class Phone {
     return this.browser.locator('.van-toast')
   }
 
-  /** What WeChat shows when something is to be paid. */
-  get cashier() {
+  /** What WeChat shows over the app: its cashier, or who signs in. */
+  get weChat() {
     return this.browser.frameLocator('iframe[title="微信"]')
   }
 
   /** The address of the screen on top. */
   get address() {
     return decodeURIComponent(new URL(this.browser.url()).hash.slice(1))
+  }
+
+  /** What the app keeps under this name. */
+  stored(name: 'AuthRequestToken' | 'phone.pushClientId'): Promise<string> {
+    return this.browser.evaluate(name => JSON.parse(localStorage[name]), name)
+  }
+
+  /** The server takes the next request, but its answer gets lost. */
+  loseAnswer(endpoint: RegExp) {
+    return this.browser.route(endpoint, async (route) => {
+      await route.fetch()
+      await route.abort()
+    }, { times: 1 })
+  }
+
+  /** Holds requests to an endpoint back; gives the function that lets them go. */
+  async hold(endpoint: RegExp) {
+    let release!: () => void
+    const released = new Promise<void>(resolve => release = resolve)
+    await this.browser.route(endpoint, async (route) => {
+      await released
+      await route.continue()
+    })
+    return release
   }
 
   /** Holds an endpoint's answers back; gives the function that lets them come. */
@@ -90,6 +158,14 @@ export class Phone {
       await answered
       await this.browser.waitForTimeout(300)
     }
+  }
+
+  /** Signs in on the sign-in screen. */
+  async signInHere(user = 1, password = accountOf(user).password) {
+    await this.field('请输入手机号').fill(accountOf(user).phone)
+    await this.field('请输入密码').fill(password)
+    await this.screen.getByRole('checkbox').click()
+    await this.tap('立即登陆')
   }
 
   /** Signs in the seeded user with this number, without the screens. */

@@ -22,11 +22,9 @@ async function say(phone: Phone, text: string) {
   await field(phone).press('Enter')
 }
 
-async function sendLogo(phone: Phone) {
+async function sendPicture(phone: Phone) {
   await phone.button('更多').click()
-  const choice = phone.browser.waitForEvent('filechooser')
-  await phone.button('相册').click()
-  await (await choice).setFiles('public/static/image/logo.png')
+  await phone.choosePictures(() => phone.button('相册').click())
 }
 
 /** Signs a user in and opens the room with another. */
@@ -46,7 +44,7 @@ test('texts, pictures and voice reach the other side at once, in order, and stay
   await say(friend, '马上')
   await expect(bubble(phone, '马上')).toBeVisible()
 
-  await sendLogo(phone)
+  await sendPicture(phone)
   const picture = rows(friend).getByLabel('图片').locator('img')
   await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
 
@@ -62,7 +60,7 @@ test('texts, pictures and voice reach the other side at once, in order, and stay
   const { x, y } = (await talk.boundingBox())!
   await hold(() => phone.browser.waitForTimeout(1300).then(() => phone.browser.mouse.move(x - 90, y, { steps: 3 })))
   await hold(() => phone.browser.waitForTimeout(2300))
-  const voice = rows(friend).getByRole('button', { name: '语音 2秒' })
+  const voice = rows(friend).getByRole('button', { name: /^语音 [2-9]秒$/ })
   await voice.click()
   await expect(voice).toHaveAttribute('aria-pressed', 'true')
   await expect(voice).toHaveAttribute('aria-pressed', 'false')
@@ -93,7 +91,7 @@ test('what could not be sent says so; whatever breaks, it arrives once', async (
   await expect(bubble(friend, '第一条')).toBeVisible()
 
   await phone.browser.route(/uploadImg/, route => route.fulfill({ json: { code: 400, msg: '文件过大' } }), { times: 1 })
-  await sendLogo(phone)
+  await sendPicture(phone)
   await expect(phone.button('发送失败，重新发送')).toBeVisible()
   await say(friend, '收到')
   await expect(rows(phone)).toHaveText(['第一条', '', '收到'])

@@ -1,7 +1,4 @@
-import type { Page } from '@playwright/test'
 import { expect, Phone, test } from './app'
-
-const person = (phone: Phone, name: string) => phone.screen.getByRole('article').filter({ hasText: name }).first()
 
 test('people find each other in the directory and become friends', async ({ phone, friend }) => {
   await phone.signIn(3)
@@ -14,15 +11,15 @@ test('people find each other in the directory and become friends', async ({ phon
   await phone.button('确定').click()
   await phone.field('搜索姓名/公司/职位').fill('衡栎 总经理')
   await phone.browser.keyboard.press('Enter')
-  await expect(person(phone, '黄海涛')).toHaveCount(0)
-  await person(phone, '陈立衡').getByRole('button', { name: '添加' }).click()
-  await expect(person(phone, '陈立衡')).toContainText('已申请')
+  await expect(phone.card('黄海涛')).toHaveCount(0)
+  await phone.card('陈立衡').getByRole('button', { name: '添加' }).click()
+  await expect(phone.card('陈立衡')).toContainText('已申请')
   expect(phone.address).toBe('/packageJichu/contacts/contactsList')
 
   // "全部" leaves the search as it is, and takes back the place.
   await phone.tap('全部')
   await expect(phone.screen.getByText('城市', { exact: true })).toBeVisible()
-  await expect(person(phone, '陈立衡')).toContainText('已申请')
+  await expect(phone.card('陈立衡')).toContainText('已申请')
 
   await friend.open('/packageJichu/contacts/contactsList')
   await expect(friend.button('全部好友 13个好友')).toBeVisible()
@@ -35,10 +32,10 @@ test('people find each other in the directory and become friends', async ({ phon
   await friend.browser.goBack()
   await expect(friend.button('待处理请求 2个待处理')).toBeVisible()
   await friend.button('全部好友 14个好友').click()
-  await expect(person(friend, '周子航')).toBeVisible()
+  await expect(friend.card('周子航')).toBeVisible()
 
   await phone.open('/packageJichu/friends/index?tabsIndex=1')
-  await person(phone, '陈立衡').click()
+  await phone.card('陈立衡').click()
   await expect.poll(() => phone.address).toBe('/packageJichu/contacts/contactsDetails?id=1')
 })
 
@@ -80,17 +77,6 @@ test('a person\'s page tells the phone number to diamond members alone', async (
   }
 })
 
-/** A finger that is laid on the screen and drawn up or down. */
-async function pull(browser: Page, from: number, to: number) {
-  const phone = await browser.context().newCDPSession(browser)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    phone.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 180, y }] })
-  await touch('touchStart', from)
-  await touch('touchMove', (from + to) / 2)
-  await touch('touchMove', to)
-  await touch('touchEnd')
-}
-
 test('what a person has published is pulled up over the page', async ({ phone }) => {
   await phone.signIn(3)
   await phone.open('/packageJichu/contacts/contactsDetails?id=2')
@@ -99,7 +85,7 @@ test('what a person has published is pulled up over the page', async ({ phone })
   await expect(tab).toHaveText('他的采购11')
   await expect.poll(top).toBeGreaterThan(700)
 
-  await pull(phone.browser, await top(), 740)
+  await phone.swipe(await top(), 740)
   await expect.poll(top).toBeLessThan(100)
   await tab.click()
   const cards = phone.screen.getByRole('article').filter({ hasText: '采购' })

@@ -4,12 +4,6 @@ import { expect, test } from './app'
 const form = '/packageForm/enterpriseTransfer/transfer1'
 const odd = 'A&B 50% #1 "厂房"=?+'
 
-async function addPhotos({ browser, screen }: Phone, count: number) {
-  const chooser = browser.waitForEvent('filechooser')
-  await screen.getByLabel('添加图片').click()
-  await (await chooser).setFiles(Array.from<string>({ length: count }).fill('public/static/image/avatar1.png'))
-}
-
 /** Fills in the first step. */
 async function describe(phone: Phone, rows: number) {
   await phone.field('请输入您的厂房转让名称').fill(odd)
@@ -47,11 +41,11 @@ test('premises are offered in four steps, found, called about and closed', async
   await expect(phone.toast).toHaveText('所有设备选项平')
   await phone.button('下一步').click()
 
-  await addPhotos(phone, 1)
+  await phone.addPictures()
   await expect(phone.screen.getByAltText('图片')).toHaveCount(1)
   await phone.button('下一步').click()
   await expect(phone.toast).toHaveText('厂房环境图不可少于2张')
-  await addPhotos(phone, 1)
+  await phone.addPictures()
   await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
 
   await phone.browser.reload()
@@ -100,15 +94,12 @@ test('bare premises need no machines, and an edit keeps what it doesn\'t change'
   await phone.open(form)
   await describe(phone, 2)
   await expect(phone.screen.getByText('3/4')).toBeVisible()
-  await addPhotos(phone, 2)
+  await phone.addPictures(2)
   await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
   await phone.button('下一步').click()
 
   // What has arrived without an answer isn't published again unasked.
-  await phone.browser.route(/plant\/set/, async (route) => {
-    await route.fetch()
-    await route.abort()
-  }, { times: 1 })
+  await phone.loseAnswer(/plant\/set/)
   await phone.button('提交发布').click()
   await expect(phone.button('提交发布')).toBeEnabled()
   await phone.button('提交发布').click()

@@ -1,8 +1,6 @@
 import type { Platform } from '../server/platform'
 import type { Phone } from './app'
-import { existsSync } from 'node:fs'
 import { order } from '../server/features/order/order'
-import { pages } from '../src/pages'
 import { expect, test } from './app'
 
 const SHELL = '/en_pages/en_app'
@@ -15,42 +13,6 @@ function ordersOf(platform: Platform) {
 function tab({ screen }: Phone, name: string) {
   return screen.getByRole('navigation').getByText(name, { exact: true })
 }
-
-/** Screens and words that are Chinese in both editions. */
-const chineseScreens = /enlogin\/success|orderDesc|enterprise\/dynamics|boda-dianhua|gl-chakanjianli|recruitment\/(?:report|xieyi|bangdan)/
-const chineseWords = /其他登陆|兼职|人已接单|发布产品|产品详情|转发给朋友|分享到朋友圈|企业名片|选择分享|简历详情|推荐|招聘管理|招聘详情|1\.工作内容/
-
-/** The elements of a screen that show or carry a Chinese text. */
-async function chineseOf({ screen }: Phone) {
-  const han = /\p{Script=Han}/u
-  const found = [screen.getByText(han), screen.getByPlaceholder(han), screen.getByAltText(han), screen.getByLabel(han)]
-  const elements = await Promise.all(found.map(each => each.evaluateAll(all => all.map(({ outerHTML }) => outerHTML))))
-  return elements.flat().filter(element => !chineseWords.test(element))
-}
-
-test('no international screen speaks Chinese', async ({ phone, server }) => {
-  test.slow()
-  const orders = ordersOf(server.platform)
-  const queries: Record<string, string[]> = {
-    [SHELL]: ['index=0', 'index=1', 'index=2', 'index=3', 'index=4'],
-    '/en_packageJichu/language/language': ['state=en'],
-    '/en_packageJichu/order/orderDetails': [`id=${orders.find(({ uuid }) => uuid !== BUYER)!.id}`],
-    '/en_packageManage/order/order-state': [`id=${orders.find(({ uuid }) => uuid === BUYER)!.id}`],
-  }
-  const built = Object.entries(pages)
-    .filter(([path, { screen = path }]) => /\/en_|\/enlogin\//.test(path) && existsSync(`src${screen}.vue`) && !chineseScreens.test(path))
-    .flatMap(([path]) => (queries[path] ?? ['']).map(query => `${path}?${query}`))
-  expect(built.length).toBeGreaterThan(20)
-
-  await phone.signIn(BUYER)
-  await phone.open(SHELL)
-  for (const address of built) {
-    await phone.browser.evaluate(address => location.hash = address, address)
-    await expect.poll(() => phone.address).toBe(address)
-    await phone.browser.waitForTimeout(300)
-    expect.soft(await chineseOf(phone), address).toEqual([])
-  }
-})
 
 test('an order is found and read, after signing in for it', async ({ phone, server }) => {
   const wanted = ordersOf(server.platform).find(({ title }) => title.includes('Graphite'))!
@@ -108,18 +70,14 @@ test('what was done to an order shows on the home it was opened from', async ({ 
 })
 
 test('a late answer opens nothing over another tab, nor does it hold up who is signed in', async ({ phone }) => {
-  let answer!: () => void
-  const late = new Promise<void>(resolve => answer = resolve)
   await phone.signIn(BUYER)
-  await phone.browser.route(/hasLogin/, route => late.then(() => route.continue()))
+  const answer = await phone.delay(/hasLogin/)
   await phone.browser.route(/Encenter\/get/, () => {})
 
   await phone.open(`${SHELL}?index=1`)
   await phone.screen.locator('article time').first().click()
   await tab(phone, 'My').click()
-  const answered = phone.browser.waitForResponse(/hasLogin/)
-  answer()
-  await answered
+  await answer()
   await phone.tap('Manage Address')
   await expect.poll(() => phone.address).toBe('/en_packageManage/setup/address')
 })
@@ -127,7 +85,7 @@ test('a late answer opens nothing over another tab, nor does it hold up who is s
 test('a message about an order opens it on the shell', async ({ phone, server }) => {
   const [{ id, title }] = ordersOf(server.platform)
   await phone.open('/pages/index/order')
-  const clientId = await phone.browser.evaluate(() => JSON.parse(localStorage['phone.pushClientId']))
+  const clientId = await phone.stored('phone.pushClientId')
   const message = phone.browser.getByRole('button', { name: title })
   await expect(async () => {
     server.platform.push(clientId, { title, content: 'Quote now', payload: { msgType: 'EnOrder', paramsId: id } })

@@ -1,4 +1,5 @@
 import type { Phone } from './app'
+import { signIn } from '../server/testing'
 import { expect, test } from './app'
 
 const jobs = ({ screen }: Phone) => screen.getByRole('article')
@@ -41,20 +42,23 @@ test('a job is found by what the user looks for, by category and filters, kept, 
   await expect(friend.screen.getByText('周子航').first()).toBeVisible()
 })
 
-test('who has no resume is led to write one, and closed jobs take none', async ({ phone, friend }) => {
+test('who has no resume is led to write one', async ({ phone }) => {
   await phone.signIn(37)
   await phone.open('/en_packageJichu/recruitment/recruitmentList')
   await phone.tap('Die designer')
   await phone.button('Send resume').click()
   await expect.poll(() => phone.address).toBe('/en_packageForm/jianli/fb-jichu')
+})
 
-  await friend.signIn(2)
-  await friend.open('/packageJichu/recruitment/recruitmentDetails?id=1')
-  await expect(friend.button('投递简历')).toBeDisabled()
-  await friend.browser.evaluate(() => fetch('/api/v3.auth.joinus/closeJoinus?id=1', { headers: { 'Api-Token': JSON.parse(localStorage.AuthRequestToken) } }))
-  await friend.browser.reload()
-  await expect(friend.screen).toContainText('该职位已关闭')
-  await expect(friend.button('投递简历')).toHaveCount(0)
+test('neither one\'s own job nor a closed one takes a resume', async ({ phone, server }) => {
+  await phone.signIn(2)
+  await phone.open('/packageJichu/recruitment/recruitmentDetails?id=1')
+  await expect(phone.button('投递简历')).toBeDisabled()
+  const { api } = await signIn(server.platform, 2)
+  await api('auth.joinus/closeJoinus', { id: 1 })
+  await phone.browser.reload()
+  await expect(phone.screen).toContainText('该职位已关闭')
+  await expect(phone.button('投递简历')).toHaveCount(0)
 })
 
 test('a job is reported with a picture, once', async ({ phone }) => {
@@ -66,9 +70,7 @@ test('a job is reported with a picture, once', async ({ phone }) => {
   await expect(phone.toast).toHaveText('请输入具体情况说明')
   await phone.screen.getByRole('radio', { name: '收押金' }).click()
   await phone.screen.getByRole('textbox').fill('面试后要求先交押金')
-  const chooser = phone.browser.waitForEvent('filechooser')
-  await phone.screen.getByLabel('添加图片').click()
-  await (await chooser).setFiles('public/static/image/avatar1.png')
+  await phone.addPictures()
   await expect(phone.screen.getByAltText('图片')).toBeVisible()
   await phone.button('提交').dblclick()
   await expect.poll(() => phone.address).toBe('/packageManage/setup/report/reportList?state=0')

@@ -1,10 +1,8 @@
-import type { Route } from '@playwright/test'
 import { expect, test } from './app'
 
 const odd = 'A&B 50% #1 "圆刀机"=?+'
 
 test('a machine is offered in two steps, found and sold', async ({ phone, friend }) => {
-  test.slow()
   const { browser, screen } = phone
   await phone.signIn()
   await phone.open('/pages/index/release')
@@ -33,14 +31,10 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   await expect(phone.toast).toHaveText('请选择最少一张设备图片')
 
   // A photo on its way holds the form.
-  const held: Route[] = []
-  await browser.route(/order\/upload/, route => void held.push(route))
-  const chooser = browser.waitForEvent('filechooser')
-  await screen.getByLabel('添加图片').click()
-  await (await chooser).setFiles(['public/static/image/avatar1.png', 'public/static/image/avatar1.png'])
+  const upload = await phone.hold(/order\/upload/)
+  await phone.addPictures(2)
   await expect(phone.button('下一步')).toHaveCount(0)
-  await expect.poll(() => held.length).toBe(2)
-  held.forEach(route => route.continue())
+  upload()
   await expect(screen.getByAltText('图片')).toHaveCount(2)
   await phone.button('下一步').click()
 

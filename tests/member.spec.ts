@@ -6,7 +6,7 @@ test('who signs out leaves nothing behind: no screen, no message, no valid token
   await phone.signIn()
   await phone.open('/pages/index/mine')
   await expect(phone.screen).toContainText('陈立衡')
-  const token = await phone.browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken))
+  const token = await phone.stored('AuthRequestToken')
   await phone.screen.getByLabel('设置').click()
   await expect(phone.screen).toContainText('当前版本V')
 
@@ -19,7 +19,7 @@ test('who signs out leaves nothing behind: no screen, no message, no valid token
   await expect.poll(() => phone.address).toBe('/pages/index/index')
   expect(server.platform.use(sessions).signedIn(token)).toBeUndefined()
 
-  for (const again of [() => phone.browser.evaluate(() => void (location.hash = '#/pages/index/mine')), () => phone.browser.reload()]) {
+  for (const again of [() => phone.visit('/pages/index/mine'), () => phone.browser.reload()]) {
     await again()
     await expect(phone.screen).toContainText('Hi，您好')
     await phone.browser.waitForTimeout(700)
@@ -90,10 +90,9 @@ test('the account is changed row by row; the phone number with a code sent to th
   await expect(phone.screen).toContainText('139****0033')
   expect(get(3)).toMatchObject({ phone: '13900000033', username: '周航' })
 
-  const [drawn, chooser] = [get(3).face, phone.browser.waitForEvent('filechooser')]
+  const drawn = get(3).face
   await phone.tap('修改我的头像')
-  await phone.browser.getByText('从相册中选择').click()
-  await (await chooser).setFiles('public/static/image/logo.png')
+  await phone.choosePictures(() => phone.browser.getByText('从相册中选择').click())
   await phone.browser.getByText('完成').click()
   await expect.poll(() => get(3).face).not.toBe(drawn)
   await expect(phone.screen.locator('img').first()).toHaveAttribute('src', new RegExp(encodeURIComponent(get(3).face)))
@@ -102,7 +101,8 @@ test('the account is changed row by row; the phone number with a code sent to th
   await expect(phone.screen).toContainText('版本信息')
 })
 
-test('feedback with a picture is listed with its answer', async ({ phone }) => {
+test('feedback with a picture is listed with its answer', async ({ phone, server }) => {
+  server.platform.options.answersAfter = 0
   await phone.signIn(3)
   await phone.open('/packageManage/setup/help')
   await phone.tap('意见反馈')
@@ -110,16 +110,12 @@ test('feedback with a picture is listed with its answer', async ({ phone }) => {
   await expect(phone.toast).toContainText('请选择反馈类型')
   await phone.tap('订单相关')
   await phone.field('请简要描述问题').fill('希望能按交期排序')
-  const chooser = phone.browser.waitForEvent('filechooser')
-  await phone.screen.getByLabel('添加图片').click()
-  await (await chooser).setFiles('public/static/image/logo.png')
+  await phone.addPictures()
   await expect(phone.screen.getByAltText('图片')).toBeVisible()
   await phone.tap('保存')
 
   await phone.tap('希望能按交期排序')
   await expect(phone.screen).toContainText('反馈问题：订单相关')
-  await phone.browser.waitForTimeout(1500)
-  await phone.browser.reload()
   await expect(phone.screen).toContainText('处理结果')
   await expect(phone.screen.locator('section img')).toHaveCount(1)
 })

@@ -1,7 +1,5 @@
-import type { Phone } from './app'
 import { expect, test } from './app'
 
-const picture = 'public/static/image/avatar1.png'
 const odd = 'A&B 50% #1 "展馆"=?+'
 
 test('a park is found, looked at and asked about', async ({ phone }) => {
@@ -39,19 +37,7 @@ test('a park is found, looked at and asked about', async ({ phone }) => {
   await expect(phone.screen.getByAltText('微信二维码')).toBeVisible()
 })
 
-async function addPicture(phone: Phone, label: string, { square = true, asked = true } = {}) {
-  const chooser = phone.browser.waitForEvent('filechooser')
-  await phone.button(label).click()
-  if (asked)
-    await phone.browser.getByText('从相册中选择').click()
-  await (await chooser).setFiles(picture)
-  if (square)
-    await phone.browser.getByRole('button', { name: '完成' }).click()
-  await expect(phone.button(label).locator('img')).toBeVisible()
-}
-
 test('an enterprise takes down its hall and gets a new one in two steps', async ({ phone, friend }) => {
-  test.slow()
   await phone.signIn()
   await phone.open('/packageManage/varnguan/gl-varnguan')
   await phone.button('删除').click()
@@ -62,9 +48,9 @@ test('an enterprise takes down its hall and gets a new one in two steps', async 
   await phone.button('完善Varn馆').click()
   await phone.button('下一步').click()
   await expect(phone.toast).toHaveText('请上传公司LOGO')
-  await addPicture(phone, '上传LOGO')
-  await addPicture(phone, '上传顶部图片', { square: false })
-  await addPicture(phone, '上传介绍图片')
+  await phone.setPicture('上传LOGO')
+  await phone.setPicture('上传顶部图片', { square: false })
+  await phone.setPicture('上传介绍图片')
   await phone.field('请输入您的企业全称').fill(odd)
   await phone.field('请选择Varn馆类别').click()
   await phone.button('确定').click()
@@ -76,9 +62,7 @@ test('an enterprise takes down its hall and gets a new one in two steps', async 
   await phone.button('保存').click()
   await phone.button('下一步').click()
   await expect(phone.toast).toHaveText('环境图不能少于三张')
-  const chooser = phone.browser.waitForEvent('filechooser')
-  await phone.button('上传环境图片').click()
-  await (await chooser).setFiles([picture, picture, picture])
+  await phone.choosePictures(() => phone.button('上传环境图片').click(), 3)
   await expect(phone.screen.getByAltText('图片')).toHaveCount(3)
   await phone.button('下一步').click()
 
@@ -89,7 +73,7 @@ test('an enterprise takes down its hall and gets a new one in two steps', async 
   await phone.field('请输入您的手机号码').fill('13800000001')
   await phone.field('请输入您的联系姓名').fill('陈先生')
   await phone.field('请输入您的公司邮箱').fill('chen@example.com')
-  await addPicture(phone, '上传二维码', { asked: false })
+  await phone.setPicture('上传二维码', { asked: false })
   await phone.button('保存').dblclick()
   await expect.poll(() => phone.address).toBe('/packageManage/varnguan/gl-varnguan')
   await expect(phone.screen.getByText(odd)).toBeVisible()
@@ -127,29 +111,28 @@ test('the book is ordered once, for its postage, and paid', async ({ phone }) =>
   await phone.screen.locator('.van-stepper__plus').click()
   await expect(phone.screen.getByText('免费包邮')).toBeVisible()
 
-  const cashier = phone.browser.frameLocator('iframe')
   // An order that can't be paid yet can be sent again where it is.
   await phone.browser.route(/payapp/, route => route.abort(), { times: 1 })
   const lost = phone.browser.waitForEvent('requestfailed')
   await phone.button('立即下单').click()
   await lost
   await phone.button('立即下单').dblclick()
-  await cashier.getByText('银行拒绝').click()
+  await phone.weChat.getByText('银行拒绝').click()
   await expect(phone.toast).toHaveText('支付失败！')
 
   await phone.button('立即购买').click()
   await phone.button('立即下单').click()
-  await expect(cashier.getByText('¥299.40')).toBeVisible()
-  await cashier.getByText('立即支付', { exact: true }).first().click()
+  await expect(phone.weChat.getByText('¥299.40')).toBeVisible()
+  await phone.weChat.getByText('立即支付', { exact: true }).first().click()
   await expect(phone.toast).toHaveText('支付成功！')
   await expect.poll(() => phone.address).toBe('/packageMerchant/book/item')
   await expect(phone.screen.getByText('待发货')).toHaveCount(1)
   await expect(phone.screen.getByText('购买数量：3本')).toBeVisible()
 })
 
-test('a trial and a place on the course are asked for without signing in', async ({ phone }) => {
+test('a trial is asked for without signing in, and not again unasked', async ({ phone }) => {
   const sent: string[] = []
-  phone.browser.on('request', request => /erprequest|baoming/.test(request.url()) && sent.push(request.postData()!))
+  phone.browser.on('request', request => /erprequest/.test(request.url()) && sent.push(request.postData()!))
 
   await phone.open('/packageAdded/varnERP/varnERP')
   await phone.button('申请试用').click()
@@ -176,10 +159,20 @@ test('a trial and a place on the course are asked for without signing in', async
   await phone.browser.getByRole('button', { name: '确认' }).click()
   await expect.poll(() => phone.address).toBe('/pages/index/index')
   expect(Object.fromEntries(new URLSearchParams(sent[0]))).toMatchObject({ company: odd, scale: '0-20人', s_province: '广东省', s_city: '广州市', s_county: '荔湾区' })
+})
 
+test('somebody without an account reads the stages of the course and signs up for it', async ({ phone }) => {
   await phone.open('/packageAdded/xueyuan/xueyuan')
   await phone.screen.getByRole('tab', { name: '第四阶段' }).click()
   await expect(phone.screen.getByText('激光刀模')).toBeInViewport()
   await phone.button('提交报名').click()
   await expect(phone.toast).toHaveText('请输入联系姓名')
+  for (const [name, value] of [['联系姓名', '陈先生'], ['联系电话', '13800000001'], ['公司名称', odd], ['公司职位', '学员']])
+    await phone.screen.getByLabel(name).fill(value)
+  await phone.field('请选择您所在的城市').click()
+  await phone.button('确定').click()
+  const sent = phone.browser.waitForRequest(/baoming/)
+  await phone.button('提交报名').dblclick()
+  expect(Object.fromEntries(new URLSearchParams((await sent).postData()!))).toMatchObject({ company: odd, position: '学员', s_county: '荔湾区' })
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
 })

@@ -17,14 +17,13 @@ async function openMine(phone: Phone, user?: number) {
 async function revisit(phone: Phone) {
   await phone.tap('营业执照')
   await expect.poll(() => phone.address).not.toBe(MINE)
+  const asked = phone.browser.waitForResponse(/auth\.center\/get\?/)
   await phone.browser.goBack()
-  await phone.browser.waitForTimeout(700)
+  await asked
 }
 
 test('a visitor sees the tab; only what needs an account leads to the sign-in', async ({ phone }) => {
   await phone.open(MINE)
-  await revisit(phone)
-  expect(phone.address).toBe(MINE)
   await expect(phone.screen.getByText('**')).toHaveCount(4)
 
   for (const entry of ['欢迎您来到Korvane平台', '开通会员', '我的订单']) {
@@ -33,6 +32,8 @@ test('a visitor sees the tab; only what needs an account leads to the sign-in', 
     await phone.browser.goBack()
     await expect.poll(() => phone.address).toBe(MINE)
   }
+  await phone.browser.waitForTimeout(700)
+  expect(phone.address).toBe(MINE)
 })
 
 test('a failing server signs nobody out; an ended sign-in is told once', async ({ phone, server }) => {
@@ -43,7 +44,7 @@ test('a failing server signs nobody out; an ended sign-in is told once', async (
   await revisit(phone)
   await expect(phone.screen).toContainText('陈立衡')
 
-  server.platform.use(sessions).signOut(await phone.browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken)))
+  server.platform.use(sessions).signOut(await phone.stored('AuthRequestToken'))
   await revisit(phone)
   await expect.poll(() => phone.address).toBe(SIGN_IN)
   await phone.browser.goBack()

@@ -8,10 +8,7 @@ test('a visitor reads the beginning of an article, signs in, reads on and keeps 
   await expect(phone.screen).not.toContainText('全部评论')
 
   await phone.tap('登陆查看全文')
-  await phone.field('请输入手机号').fill('13800000003')
-  await phone.field('请输入密码').fill('korvane3')
-  await phone.screen.getByRole('checkbox').click()
-  await phone.tap('立即登陆')
+  await phone.signInHere(3)
   await expect(phone.screen).toContainText('全部评论')
   await phone.button('收藏').click()
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')

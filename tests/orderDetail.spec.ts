@@ -23,7 +23,6 @@ async function hold(phone: Phone, text: string) {
 }
 
 test('a supplier asks, the buyer answers, and each can delete only what is theirs', async ({ phone, friend }) => {
-  test.slow()
   await phone.signIn(3)
   await friend.signIn(2)
   await phone.open(ORDER)
@@ -132,13 +131,13 @@ test('nine points lead to the recharge, and a payment leads on to the order', as
   await phone.field('请输入充值金额').fill('99')
   await phone.button('立即充值').click()
   await expect(phone.toast).toContainText('充值金额不能少于100')
-  await phone.cashier.getByText('银行拒绝').click()
+  await phone.weChat.getByText('银行拒绝').click()
   await expect(phone.toast).toContainText('支付失败！')
   expect(supplier.jifen).toBe(9)
 
   await phone.button('立即充值').click()
-  await expect(phone.cashier.getByRole('heading')).toHaveText('¥100.00')
-  await phone.cashier.getByText('立即支付').first().click()
+  await expect(phone.weChat.getByRole('heading')).toHaveText('¥100.00')
+  await phone.weChat.getByText('立即支付').first().click()
   await expect(phone.toast).toContainText('支付成功！')
   expect(supplier.jifen).toBe(109)
 

@@ -59,7 +59,6 @@ async function quote(platform: Platform, user: number, code: number, controller 
 
 for (const texts of [zh, en]) {
   test(`${texts.edition}: quotes are compared and answered, and their senders see it`, async ({ phone, friend, server }) => {
-    test.slow()
     const { id, title } = openOrder(server.platform, texts.edition)
     const quoteOf = (name: string) => phone.screen.getByRole('article').filter({ hasText: name })
     const sent = friend.screen.getByRole('article').filter({ hasText: title }).first()

@@ -4,15 +4,8 @@ import { expect, test } from './app'
 
 const form = '/packageForm/order/orderForm1'
 const odd = 'A&B 100% #1 "双面" \'x\'=?+/\\'
-const picture = 'public/static/image/avatar1.png'
 
 const photos = ({ screen }: Phone) => screen.getByRole('img', { name: /图片|Image/ })
-
-async function addPhotos({ browser, screen }: Phone, count: number) {
-  const chooser = browser.waitForEvent('filechooser')
-  await screen.getByLabel(/添加图片|Add images/).click()
-  await (await chooser).setFiles(Array.from<string>({ length: count }).fill(picture))
-}
 
 /** Opens the second step. */
 async function begin(phone: Phone, title: string) {
@@ -47,7 +40,7 @@ test('an order is published in two steps, once, just as it was written', async (
   await phone.screen.getByRole('textbox').fill(`${odd}\n两行`)
   await phone.button('保存').click()
   await expect(phone.field('请选择采购要求')).toHaveValue(`${odd}\n两行`)
-  await addPhotos(phone, 2)
+  await phone.addPictures(2)
   await expect(photos(phone)).toHaveCount(2)
   await phone.button('下一步').click()
   await expect(phone.field('请输入联系姓名')).toHaveValue('林昱晴')
@@ -178,19 +171,14 @@ test('an edit stays an edit, also when the order cannot be loaded at first', asy
 
 test('pictures on their way count towards the limit and hold the form', async ({ phone, server }) => {
   const mine = server.platform.use(order).orders.all.find(({ uuid, edition, photo_pic }) => uuid === 1 && edition === 'zh' && photo_pic.length === 2)!
-  let arrive!: () => void
-  const arrival = new Promise<void>(resolve => arrive = resolve)
-  await phone.browser.route(/order\/upload/, async (route) => {
-    await arrival
-    await route.continue()
-  })
+  const upload = await phone.hold(/order\/upload/)
   await phone.signIn()
   await phone.open(`${form}?id=${mine.id}`)
-  await addPhotos(phone, 9)
+  await phone.addPictures(9)
   await expect(phone.screen.getByLabel('添加图片')).toBeHidden()
   const next = phone.screen.locator('footer').getByRole('button')
   await expect(next).toHaveClass(/loading/)
-  arrive()
+  upload()
   await expect(phone.toast).toHaveText('最多上传10张图片')
   await expect(photos(phone)).toHaveCount(10)
   await next.click()
@@ -202,8 +190,7 @@ for (const reloaded of ['', ', also after a reload']) {
     await phone.signIn()
     await phone.open(form)
     await expect(phone.field('请输入采购标题')).toBeVisible()
-    await phone.browser.evaluate(address => location.hash = `${address}?other`, form)
-    await expect.poll(() => phone.address).toContain('other')
+    await phone.visit(`${form}?other`)
     await phone.field('请选择采购要求').click()
     await phone.screen.getByRole('textbox').fill('第二个')
     if (reloaded) {

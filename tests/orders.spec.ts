@@ -34,13 +34,15 @@ test('filters work together, and only the last answer counts', async ({ phone, s
     await new Promise(resolve => setTimeout(resolve, delay = Math.max(0, delay - 500)))
     await route.continue()
   })
+  const answers: string[] = []
+  phone.browser.on('requestfinished', request => /order\/getItem/.test(request.url()) && answers.push(request.url()))
   await phone.open(address)
   await phone.tap('进行中')
   await phone.field('请输入搜索关键词').fill('胶')
   await phone.browser.keyboard.press('Enter')
   await expect.poll(() => titles(phone)).toEqual(wanted.slice(0, 10))
 
-  await phone.browser.waitForTimeout(1200)
+  await expect.poll(() => answers.length).toBe(3)
   await scrollToEnd(phone)
   expect(await titles(phone)).toEqual(wanted)
 })
@@ -106,7 +108,7 @@ test('advertisements go from an open board as soon as they are switched off', as
   await phone.open(address)
   await expect(ads).toHaveCount(1)
 
-  await phone.browser.evaluate(() => void (location.hash = '#/packageManage/setup/personalize'))
+  await phone.visit('/packageManage/setup/personalize')
   await phone.screen.getByRole('switch').click()
   await phone.browser.goBack()
   await expect.poll(() => titles(phone)).toHaveLength(10)

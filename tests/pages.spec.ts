@@ -51,7 +51,7 @@ test('with nothing below, back leads to the home of the edition', async ({ phone
 
 test('an address typed into the browser opens on top', async ({ phone }) => {
   await phone.open('/packageJichu/search/search')
-  await phone.browser.evaluate(() => location.hash = '/packageManage/setup/index')
+  await phone.visit('/packageManage/setup/index')
   await expect(phone.screen).toContainText('设置中心')
   await phone.screen.getByLabel('返回').click()
   await expect(phone.screen).toContainText('搜一搜')
@@ -121,7 +121,7 @@ test('back also closes a sheet that has opened under another page', async ({ pho
 
 test('a notification closes what lies over the screen before it opens another', async ({ phone, server }) => {
   await phone.open('/packageLogin/login/avatar')
-  const clientId = await phone.browser.evaluate(() => JSON.parse(localStorage['phone.pushClientId']))
+  const clientId = await phone.stored('phone.pushClientId')
   await phone.screen.getByLabel('选择头像').click()
   const sheet = phone.browser.getByText('从相册中选择')
   await expect(sheet).toBeVisible()
@@ -160,7 +160,6 @@ test('a list is reached and opened with the keyboard', async ({ phone }) => {
 test('a tab is reached from any depth, also after a reload and beyond what the browser remembers', async ({ phone }) => {
   const { browser } = phone
   const position = () => browser.evaluate(() => history.state?.position)
-  const type = (address: string) => browser.evaluate(address => location.hash = address, address)
   await phone.open('/pages/index/mine')
   await browser.evaluate(async () => {
     for (let depth = 1; depth <= 60; depth++) {
@@ -173,9 +172,9 @@ test('a tab is reached from any depth, also after a reload and beyond what the b
   await phone.screen.getByLabel('返回').click()
   await expect.poll(() => phone.address).toContain('depth=59')
 
-  await type('/pages/index/order')
+  await phone.visit('/pages/index/order')
   await expect.poll(position).toBe(0)
-  await type('/packageManage/setup/yinsi')
+  await phone.visit('/packageManage/setup/yinsi')
   await expect.poll(position).toBe(1)
   await phone.screen.getByLabel('返回').click()
   await expect.poll(() => phone.address).toBe('/pages/index/order')

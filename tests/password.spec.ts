@@ -1,7 +1,7 @@
 import { expect, test } from './app'
 
 test('a forgotten password is set anew and signs in', async ({ phone }) => {
-  const { browser, screen } = phone
+  const { browser } = phone
   await phone.open('/packageLogin/login/login')
   await phone.tap('忘记密码？')
 
@@ -26,10 +26,7 @@ test('a forgotten password is set anew and signs in', async ({ phone }) => {
   await phone.tap('保存')
   await expect(browser.getByText('修改成功')).toBeVisible()
 
-  await phone.field('请输入手机号').fill('13800000003')
-  await phone.field('请输入密码').fill('brand-new')
-  await screen.getByRole('checkbox').click()
-  await phone.tap('立即登陆')
+  await phone.signInHere(3, 'brand-new')
   await expect.poll(() => phone.address).toBe('/pages/index/index')
 })
 

@@ -27,8 +27,8 @@ test('a membership is bought in the app or by transfer, and stands on its card',
   await expect(phone.screen).toContainText('您不是金牌会员')
   const buy = phone.button('立即开通').last()
   await buy.click()
-  await expect(phone.cashier.getByRole('heading')).toHaveText('¥365.00')
-  await phone.cashier.getByText('立即支付').first().click()
+  await expect(phone.weChat.getByRole('heading')).toHaveText('¥365.00')
+  await phone.weChat.getByText('立即支付').first().click()
   await expect(buy).toBeDisabled()
   await expect(phone.screen).not.toContainText('您不是金牌会员')
 
@@ -43,4 +43,21 @@ test('a membership is bought in the app or by transfer, and stands on its card',
   await phone.browser.request.post(`${server.origin}/local/members`, { form: { id: 1, vip_code: 1 } })
   await phone.open('/packageManage/vipUpgrade/vipUpgrade?type=4')
   await expect(phone.screen).toContainText('你所在企业为尊享会员，有效期至')
+})
+
+test('who closes the cashier while the bank is at it learns how it went, also after a moment offline', async ({ phone, server }) => {
+  const { jifen } = server.platform.use(people).get(3)
+  await phone.signIn(3)
+  await phone.open('/packageManage/jifen/chongzhi')
+  await phone.field('请输入充值金额').fill('100')
+  await phone.button('立即充值').click()
+  await phone.weChat.getByText('银行稍后到账').click()
+  await expect(phone.weChat.getByText('正在支付…')).toBeVisible()
+
+  await phone.browser.context().setOffline(true)
+  await phone.browser.goBack()
+  await expect(phone.toast).toContainText('正在确认支付结果')
+  await phone.browser.context().setOffline(false)
+  await expect(phone.toast).toContainText('支付成功！')
+  expect(server.platform.use(people).get(3).jifen).toBe(jifen + 100)
 })

@@ -1,25 +1,10 @@
-import type { Phone } from './app'
 import { supply } from '../server/features/supply/supply'
 import { expect, test } from './app'
 
 const FORM = '/packageForm/supply/supplyForm'
 const MINE = '/packageManage/supply/gl-supply'
-const picture = 'public/static/image/avatar1.png'
-
-async function pick({ browser }: Phone, button: () => Promise<void>) {
-  const chooser = browser.waitForEvent('filechooser')
-  await button()
-  await (await chooser).setFiles(picture)
-}
-
-/** A square picture is cropped first. */
-async function pickSquare(phone: Phone, button: () => Promise<void>) {
-  await pick(phone, button)
-  await phone.browser.getByRole('button', { name: '完成' }).click()
-}
 
 test('a product is published once, found by its category, asked about and answered', async ({ phone, friend, server }) => {
-  test.slow()
   const { products } = server.platform.use(supply)
   const before = products.all.length
   const name = '防静电 A&B 100% 托盘'
@@ -28,9 +13,8 @@ test('a product is published once, found by its category, asked about and answer
   await phone.open(FORM)
   await phone.button('保存').click()
   await expect(phone.toast).toHaveText('请上传产品封面')
-  await phone.button('上传封面').click()
-  await pickSquare(phone, () => phone.browser.getByText('从相册中选择').click())
-  await pick(phone, () => phone.button('上传产品图').click())
+  await phone.setPicture('上传封面')
+  await phone.choosePictures(() => phone.button('上传产品图').click())
   await phone.field('请输入产品名称').fill(name)
   await phone.field('请选择产品类别').click()
   await phone.tap('设备')
@@ -45,7 +29,8 @@ test('a product is published once, found by its category, asked about and answer
   await phone.button('加粗').click()
   await phone.browser.keyboard.type('可重复使用')
   await phone.button('居中').click()
-  await pickSquare(phone, () => phone.button('插入图片').click())
+  await phone.choosePictures(() => phone.button('插入图片').click())
+  await phone.browser.getByRole('button', { name: '完成' }).click()
   await expect(text.getByAltText('图像')).toBeVisible()
   await phone.browser.reload()
   await expect(text).toHaveText('可重复使用')

@@ -1,18 +1,16 @@
+import { people } from '../server/features/people/people'
 import { expect, test } from './app'
 
 const loaded = /\.pdf$/
 
-test('a report is paid for once, then read and found again', async ({ phone }) => {
+test('a report is paid for once, then read and found again', async ({ phone, server }) => {
   const documents: string[] = []
   phone.browser.on('request', request => loaded.test(request.url()) && documents.push(request.url()))
   const pages = phone.screen.locator('canvas')
-  const points = () => phone.browser.evaluate(async () => {
-    const reply = await fetch('/api/v3.auth.center/get', { headers: { 'Api-Token': JSON.parse(localStorage.AuthRequestToken) } })
-    return (await reply.json()).data.user.jifen
-  })
+  const reader = server.platform.use(people).get(3)
+  const before = reader.jifen
 
   await phone.signIn(3)
-  const before = await points()
   await phone.open('/packageJichu/baogao/baogaoIndex')
   await phone.field('请输入搜索关键词').fill('圆刀机')
   await phone.field('请输入搜索关键词').press('Enter')
@@ -30,7 +28,7 @@ test('a report is paid for once, then read and found again', async ({ phone }) =
   await pages.first().dblclick()
   await expect.poll(async () => (await pages.first().boundingBox())!.width).toBeGreaterThan(900)
   expect(documents).not.toEqual([])
-  expect(await points()).toBe(before - 9)
+  expect(reader.jifen).toBe(before - 9)
 
   await phone.open('/packageManage/baogao/ck-baogao')
   await phone.screen.getByRole('article').click()
@@ -42,7 +40,7 @@ test('a membership bought on the way opens the report', async ({ phone }) => {
   await phone.open('/packageJichu/baogao/baogaoPDF2?id=1')
   await phone.button('升级会员免费阅读').click()
   await phone.button('立即开通').last().click()
-  await phone.cashier.getByText('立即支付').first().click()
+  await phone.weChat.getByText('立即支付').first().click()
   await expect(phone.toast).toHaveText('支付成功！')
   await phone.browser.goBack()
   await phone.button('确定阅读').click()

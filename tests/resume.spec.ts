@@ -1,4 +1,5 @@
 import type { Phone } from './app'
+import { signIn } from '../server/testing'
 import { expect, test } from './app'
 
 const odd = 'A&B 50% #1 "模切"=?+'
@@ -6,23 +7,7 @@ const text = `${odd}\n负责圆刀机的调机和首件确认`
 
 const choose = ({ screen }: Phone, name: string) => screen.getByRole('radio', { name, exact: true }).click()
 
-/** Asks the server as the user who is signed in. */
-function ask({ browser }: Phone, path: string) {
-  return browser.evaluate(async (path) => {
-    const reply = await fetch(`/api/v3.auth.${path}`, { headers: { 'Api-Token': JSON.parse(localStorage.getItem('AuthRequestToken')!) } })
-    return (await reply.json()).data
-  }, path)
-}
-
-/** The server takes the next request, but its answer doesn't arrive. */
-function loseAnswer({ browser }: Phone, endpoint: RegExp) {
-  return browser.route(endpoint, async (route) => {
-    await route.fetch()
-    await route.abort()
-  }, { times: 1 })
-}
-
-test('a resume is written in seven steps, and leads back to the job that asked for it', async ({ phone }) => {
+test('a resume is written in seven steps, and leads back to the job that asked for it', async ({ phone, server }) => {
   await phone.signIn()
   await phone.open('/packageJichu/recruitment/recruitmentDetails?id=1')
   await phone.button('投递简历').click()
@@ -66,7 +51,7 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await expect(phone.field('请输入您最近就职公司的工作内容')).toHaveValue(text)
 
   // The first answer gets lost, and the step is taken once more after going back.
-  await loseAnswer(phone, /setJobWork/)
+  await phone.loseAnswer(/setJobWork/)
   await phone.button('下一步').click()
   await expect(phone.button('下一步')).toBeEnabled()
   await phone.button('下一步').click()
@@ -97,12 +82,14 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await phone.button('投递简历').click()
   await expect(phone.button('已投简历')).toBeVisible()
 
-  const { id } = await ask(phone, 'jobs/getJobWork')
-  expect(await ask(phone, `jobs/getJobWorkById?id=${id}`)).toMatchObject({ company: odd, position: '平刀机操作员', workcontent: text, count: 1 })
-  expect(await ask(phone, 'jobs/getJobexp')).toMatchObject({ s_province: '广东省', jobs_name: '圆刀机调机师傅', minsalary: 3, maxsalary: 4 })
+  const { api } = await signIn(server.platform, 1)
+  const { data: { id } } = await api('auth.jobs/getJobWork')
+  expect((await api('auth.jobs/getJobWorkById', { id })).data).toMatchObject({ company: odd, position: '平刀机操作员', workcontent: text, count: 1 })
+  expect((await api('auth.jobs/getJobexp')).data).toMatchObject({ s_province: '广东省', jobs_name: '圆刀机调机师傅', minsalary: 3, maxsalary: 4 })
 })
 
-test('entries are changed and deleted, down to the last', async ({ phone }) => {
+test('entries are changed and deleted, down to the last', async ({ phone, server }) => {
+  const { api } = await signIn(server.platform, 3)
   await phone.signIn(3)
   await phone.open('/packageForm/jianli/xg-jingli?id=2')
   await phone.field('请输入公司名称').fill(odd)
@@ -113,7 +100,7 @@ test('entries are changed and deleted, down to the last', async ({ phone }) => {
   await phone.field('离职时间').click()
   await phone.button('确定').click()
   await phone.button('保存').click()
-  await expect.poll(async () => (await ask(phone, 'jobs/getJobWorkById?id=2')).company).toBe(odd)
+  await expect.poll(async () => (await api('auth.jobs/getJobWorkById', { id: 2 })).data.company).toBe(odd)
 
   await phone.open('/packageForm/jianli/xg-jingli?id=1')
   await phone.button('删除').click()
@@ -125,22 +112,22 @@ test('entries are changed and deleted, down to the last', async ({ phone }) => {
   await phone.open('/packageForm/jianli/xg-jingli?id=1')
   await expect(phone.button('保存')).toBeDisabled()
 
-  const { edu } = await ask(phone, 'jobs/get')
+  const { data: { edu } } = await api('auth.jobs/get')
   await phone.open('/packageForm/jianli/xg-xueli')
   await phone.field('请输入学校名称').fill(odd)
   for (const field of ['请选择学历', '毕业时间']) {
     await phone.field(field).click()
     await phone.button('确定').click()
   }
-  await loseAnswer(phone, /setJobEdu/)
+  await phone.loseAnswer(/setJobEdu/)
   await phone.button('保存').click()
   await expect(phone.button('保存')).toBeEnabled()
   await phone.button('保存').click()
   await expect.poll(() => phone.address).not.toContain('xg-xueli')
-  expect((await ask(phone, 'jobs/get')).edu).toHaveLength(edu.length + 1)
+  expect((await api('auth.jobs/get')).data.edu).toHaveLength(edu.length + 1)
 })
 
-test('the international edition writes a resume of its own', async ({ phone }) => {
+test('the international edition writes a resume of its own', async ({ phone, server }) => {
   await phone.signIn(2)
   await phone.open('/en_packageForm/jianli/fb-jichu')
   await phone.field('enter your full name').fill(odd)
@@ -172,6 +159,7 @@ test('the international edition writes a resume of its own', async ({ phone }) =
   await phone.screen.locator('img[src*=avatar2]').click()
   await phone.button('Now, start looking for a job').click()
   await expect.poll(() => phone.address).toBe('/en_packageManage/jianli/wd-jianli')
-  expect(await ask(phone, 'Enjobs/getJobstatus')).toMatchObject({ job_status: 2, earliest: 0 })
-  expect(await ask(phone, 'Enjobs/getJobexp')).toMatchObject({ s_province: 'Ha Noi', minsalary: 1, maxsalary: 2 })
+  const { api } = await signIn(server.platform, 2)
+  expect((await api('auth.Enjobs/getJobstatus')).data).toMatchObject({ job_status: 2, earliest: 0 })
+  expect((await api('auth.Enjobs/getJobexp')).data).toMatchObject({ s_province: 'Ha Noi', minsalary: 1, maxsalary: 2 })
 })

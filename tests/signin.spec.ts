@@ -3,11 +3,6 @@ import { people } from '../server/features/people/people'
 import { sessions } from '../server/sessions'
 import { expect, Phone, test } from './app'
 
-async function fillAccount(phone: Phone, number: string, password: string) {
-  await phone.field('请输入手机号').fill(number)
-  await phone.field('请输入密码').fill(password)
-}
-
 /** From the phone step on; the code is typed without a tap on its field. */
 async function proveNumber({ screen, browser }: Phone, number: string, next = '下一步', code = '246810') {
   await screen.locator('[type=tel]').fill(number)
@@ -28,10 +23,6 @@ async function completeProfile(phone: Phone, [name, password, company, position,
 }
 const profile = ['请填写您的姓名', '请设置登录密码', '请填写任职公司', '请填写任职公司职位', '请选择您所在城市', '确定', '下一步']
 const englishProfile = ['Please enter full name', 'Please set a login password', 'Please enter the company name', 'Please enter your position', 'Please select your city', 'Confirm', 'Continue']
-
-function answerWeChat(phone: Phone, choice: string) {
-  return phone.browser.frameLocator('iframe').getByText(choice).click()
-}
 
 async function chooseAvatar({ screen }: Phone, next = '开启美好之旅') {
   await screen.locator('[src*="avatar3.png"]').click()
@@ -64,7 +55,8 @@ test('the code step says that a code was sent only when one was', async ({ phone
 test('what was typed stays when the server refuses', async ({ phone }) => {
   const { browser, screen } = phone
   await phone.open('/packageLogin/login/login')
-  await fillAccount(phone, '13800000002', 'wrong-one')
+  await phone.field('请输入手机号').fill('13800000002')
+  await phone.field('请输入密码').fill('wrong-one')
   await phone.tap('立即登陆')
   await expect(browser.getByText('请先同意《Korvane隐私政策》')).toBeVisible()
   await screen.getByRole('checkbox').click()
@@ -88,10 +80,8 @@ test('what was typed stays when the server refuses', async ({ phone }) => {
 test('who is signed in behind another screen comes back to where the sign-in was needed', async ({ phone }) => {
   await phone.open('/pages/index/mine')
   await phone.screen.getByLabel('设置').click()
-  await fillAccount(phone, '13800000001', 'korvane1')
-  await phone.screen.getByRole('checkbox').click()
   const answer = await phone.delay(/login\/inpass/)
-  await phone.tap('立即登陆')
+  await phone.signInHere()
   await phone.tap('忘记密码？')
   await expect(phone.screen).toContainText('设置新密码')
   await answer()
@@ -105,7 +95,7 @@ test('a WeChat user without an account is bound to the number proved next', asyn
   await phone.open('/packageLogin/login/login')
   await screen.getByRole('checkbox').click()
   await screen.getByLabel('微信').click()
-  await answerWeChat(phone, '小满')
+  await phone.weChat.getByText('小满').click()
   await expect(screen).toContainText('手机号登录/注册')
   await proveNumber(phone, '13800000003')
   await expect.poll(() => phone.address).toBe('/pages/index/index')
@@ -114,7 +104,7 @@ test('a WeChat user without an account is bound to the number proved next', asyn
   await phone.open('/packageLogin/login/login')
   await screen.getByRole('checkbox').click()
   await screen.getByLabel('微信').click()
-  await answerWeChat(phone, '小满')
+  await phone.weChat.getByText('小满').click()
   await expect.poll(() => browser.evaluate(() => localStorage.AuthUserInfo)).toContain('周子航')
 })
 
@@ -122,12 +112,10 @@ test('an ended sign-in is renewed where it was needed', async ({ phone, server }
   const { browser, screen } = phone
   await phone.signIn()
   const { signOut } = server.platform.use(sessions)
-  signOut(await browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken)))
+  signOut(await phone.stored('AuthRequestToken'))
   await phone.open('/packageLogin/invite/inviteLi')
   await screen.getByAltText('邀请微信好友').click()
-  await fillAccount(phone, '13800000001', 'korvane1')
-  await screen.getByRole('checkbox').click()
-  await phone.tap('立即登陆')
+  await phone.signInHere()
   await expect(screen).toContainText('查看我的邀请记录')
   await screen.getByAltText('邀请微信好友').click()
   await expect(browser.getByText('发送给朋友')).toBeVisible()
@@ -142,11 +130,9 @@ test('another user finds nothing of the one before', async ({ phone, server }) =
   await phone.button('搜索').click()
   await phone.open(`/packageManage/order/order-state?id=${own.id}`)
   await expect(screen).toContainText(own.lx_phone)
-  server.platform.use(sessions).signOut(await browser.evaluate(() => JSON.parse(localStorage.AuthRequestToken)))
+  server.platform.use(sessions).signOut(await phone.stored('AuthRequestToken'))
   await phone.tap('报价管理')
-  await fillAccount(phone, '13800000002', 'korvane2')
-  await screen.getByRole('checkbox').click()
-  await phone.tap('立即登陆')
+  await phone.signInHere(2)
   await expect(screen).toContainText('您没有权限操作该内容')
   await expect(browser.locator('#app')).not.toContainText(own.lx_phone)
 
@@ -182,12 +168,12 @@ test('an invited friend signs up and is credited to the inviter', async ({ phone
   const before = inviter.jifen
   await friend.open('/packageLogin/invite/registerYouli?uuid=1', 'weixin')
   await friend.screen.getByAltText('手机号一键注册').click()
-  await answerWeChat(friend, '拒绝')
+  await friend.weChat.getByText('拒绝').click()
   await expect(friend.browser.getByText('用户拒绝授权')).toBeVisible()
   // The sign-in holds although no further code comes.
   await friend.browser.route('**/local/wechat/code', route => route.abort())
   await friend.screen.getByAltText('手机号一键注册').click()
-  await answerWeChat(friend, '13900000001')
+  await friend.weChat.getByText('13900000001').click()
   await expect(friend.screen).not.toContainText('取消登录')
   await completeProfile(friend, profile)
   await chooseAvatar(friend)

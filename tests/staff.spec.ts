@@ -1,20 +1,10 @@
 import type { Phone } from './app'
 import { enterprise } from '../server/features/enterprise/enterprise'
+import { signIn } from '../server/testing'
 import { expect, test } from './app'
 
 const odd = '东莞市A&B 100% #1模切有限公司'
 const about = '专注手机与平板内部辅料模切十二年，拥有圆刀机十六台、平刀机二十二台。'
-const picture = 'public/static/image/logo.png'
-
-async function choosePicture({ browser, screen }: Phone, label: string) {
-  await screen.getByLabel(label).click()
-  const chooser = browser.waitForEvent('filechooser')
-  await browser.getByText('从相册中选择').click()
-  await (await chooser).setFiles(picture)
-  if (label === '上传LOGO')
-    await browser.getByText('完成').click()
-  await expect(screen.getByLabel(label).locator('img')).toBeVisible()
-}
 
 async function fillContact(phone: Phone) {
   await phone.field('请输入您的姓名').fill('周子航')
@@ -27,12 +17,8 @@ test('an enterprise is certified from its name to the success screen, and nothin
   const { companies } = server.platform.use(enterprise)
   const before = companies.all.length
   await phone.signIn(3)
-  await phone.open('/packageManage/setup/add-address')
-  await phone.browser.evaluate(() => fetch('/api/v3.auth.Address/set', {
-    method: 'POST',
-    headers: { 'Api-Token': JSON.parse(localStorage.AuthRequestToken) },
-    body: new URLSearchParams({ s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路9号' }),
-  }))
+  const { api } = await signIn(server.platform, 3)
+  await api('auth.Address/set', { s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路9号' })
   await phone.open('/packageForm/enterprise/enterpriseName')
   await phone.field('请输入公司名称').fill(odd)
   await phone.button('下一步').click()
@@ -40,8 +26,8 @@ test('an enterprise is certified from its name to the success screen, and nothin
 
   await phone.button('下一步').click()
   await expect(phone.toast).toHaveText('请上传公司LOGO')
-  await choosePicture(phone, '上传LOGO')
-  await choosePicture(phone, '上传营业执照')
+  await phone.setPicture('上传LOGO')
+  await phone.setPicture('上传营业执照', { square: false })
   await phone.field('请输入企业简称').fill('A&B')
   await phone.field('请选择企业类别').click()
   for (const type of ['刀模厂', '模切厂', '材料商'])
@@ -76,9 +62,7 @@ test('an enterprise is certified from its name to the success screen, and nothin
   await expect(phone.field('请输入您的企业介绍')).toHaveValue(about)
   await phone.button('下一步').click()
 
-  const chooser = phone.browser.waitForEvent('filechooser')
-  await phone.screen.getByLabel('上传相片').click()
-  await (await chooser).setFiles([picture, picture, picture])
+  await phone.choosePictures(() => phone.screen.getByLabel('上传相片').click(), 3)
   await expect(phone.screen.getByRole('img', { name: '图片' })).toHaveCount(3)
   await phone.button('下一步').click()
   await fillContact(phone)
@@ -166,13 +150,9 @@ test('somebody joins an enterprise, is taken in, and becomes its administrator',
 })
 
 test('a decision whose answer was lost shows all the same', async ({ phone }) => {
-  const loseAnswer = (endpoint: RegExp) => phone.browser.route(endpoint, async (route) => {
-    await route.fetch()
-    await route.abort()
-  })
   await phone.signIn(2)
   await phone.open('/packageManage/enterprise/wd-qiye-yg')
-  await loseAnswer(/\/reuser$/)
+  await phone.loseAnswer(/\/reuser$/)
   await phone.button('立即审核').click()
   await phone.tap('同意，同意此人加入我公司')
   await phone.button('确定').click()
@@ -180,7 +160,7 @@ test('a decision whose answer was lost shows all the same', async ({ phone }) =>
 
   await phone.open('/packageManage/enterprise/wd-qiye')
   await phone.screen.getByLabel('知道了').click()
-  await loseAnswer(/\/setCompanyAdmin$/)
+  await phone.loseAnswer(/\/setCompanyAdmin$/)
   await phone.button('转让管理员').click()
   await phone.screen.getByRole('radio').first().click()
   await phone.button('确定转让').click()

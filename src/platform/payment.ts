@@ -1,6 +1,7 @@
 import { say } from './pages'
 import { send } from './request'
 import { settings } from './settings'
+import { sleep } from './sleep'
 import { hideLoading, showLoading } from './toast'
 import { askWeChat, wechat } from './wechat'
 
@@ -9,10 +10,12 @@ export interface PaymentOrder {
   prepayid: string
 }
 
-/** Whoever has closed the cashier may have paid there: the bank answers all the same. */
+/** Whoever has closed the cashier may have paid there: the bank is asked until it has answered, however often the network fails. */
 async function outcome(prepayid: string): Promise<boolean> {
   showLoading(say('正在确认支付结果', 'Checking the payment'), false)
-  const { text } = await send({ url: `${settings.baseUrl}/local/pay/outcome?order=${prepayid}`, timeout: 60_000 }).finally(hideLoading)
+  const ask = (): ReturnType<typeof send> =>
+    send({ url: `${settings.baseUrl}/local/pay/outcome?order=${prepayid}`, timeout: 60_000 }).catch(() => sleep(2000).then(ask))
+  const { text } = await ask().finally(hideLoading)
   return JSON.parse(text).paid
 }
 
