@@ -7,6 +7,8 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   fullyParallel: true,
   workers: process.env.CI ? '100%' : 4,
+  // A flow that needs its second try is reported as flaky.
+  retries: process.env.CI ? 1 : 0,
   // A busy machine takes its time. What hangs ends much sooner, at the tap or the text that doesn't come.
   timeout: 180_000,
   expect: { timeout: 15_000 },

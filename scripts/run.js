@@ -57,9 +57,9 @@ async function installChromium() {
   if (found)
     return found
   if (existsSync('/etc/debian_version') && process.getuid() === 0) {
-    await need('apt-get', 'update')
-    await need('apt-get', 'install', '-y', 'chromium')
-    return findChromium()
+    await run('apt-get', ['update', '-qq'])
+    if (!await run('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], { DEBIAN_FRONTEND: 'noninteractive' }))
+      return findChromium()
   }
   await need('npx', 'playwright', 'install', 'chromium')
   return ''
@@ -80,10 +80,9 @@ const tasks = {
 
   async test() {
     await installPackages()
-    const CHROMIUM = await installChromium()
-    // Only the flows need the built app.
+    // Only the flows need a browser and the built app.
     const units = run('npx', ['vitest', 'run'])
-    await need('npx', 'vite', 'build', '--logLevel', 'warn')
+    const [CHROMIUM] = await Promise.all([installChromium(), need('npx', 'vite', 'build', '--logLevel', 'warn')])
     const flows = await run('npx', ['playwright', 'test'], { CHROMIUM })
     return await units || flows
   },

@@ -1,38 +1,13 @@
-import type { Component } from 'vue'
-import { afterEach, expect, it, vi } from 'vitest'
-import { createApp, h, nextTick, reactive } from 'vue'
+import { expect, it } from 'vitest'
+import { nextTick, reactive } from 'vue'
 import RegionWheel from '@/components/form/RegionWheel.vue'
 import PlaceFilter from '@/components/list/PlaceFilter.vue'
-import { isInternational } from '@/platform/edition'
-import { pageKey } from '@/platform/pages'
-
-let unmount = () => {}
-afterEach(() => unmount())
-
-/** Shows a component on a page and waits for its region table. */
-async function show(path: string, component: Component, props: object) {
-  const app = createApp(() => h(component, props))
-  app.provide(pageKey, { path, query: {}, international: isInternational(path), events: { show: new Set(), hide: new Set() } } as any)
-  app.mount(document.body.appendChild(document.createElement('div')))
-  unmount = () => app.unmount()
-  await vi.dynamicImportSettled()
-}
-
-/** Taps texts one after the other; of equal ones the last. */
-async function tap(...texts: string[]) {
-  for (const text of texts) {
-    const found = [...document.querySelectorAll<HTMLElement>('li, button, a')].filter(element => element.textContent!.trim() === text)
-    expect(found, text).not.toHaveLength(0)
-    found.at(-1)!.click()
-    await nextTick()
-    await nextTick()
-  }
-}
+import { show, tap } from '@/components/testing'
 
 /** Opens the wheels of a region field; the three texts that it fills. */
 async function openWheels(path: string) {
   const chosen = ['', '', '']
-  await show(path, RegionWheel, {
+  await show(RegionWheel, {
     'province': '',
     'city': '',
     'county': '',
@@ -40,7 +15,7 @@ async function openWheels(path: string) {
     'onUpdate:province': (name: string) => chosen[0] = name,
     'onUpdate:city': (name: string) => chosen[1] = name,
     'onUpdate:county': (name: string) => chosen[2] = name,
-  })
+  }, path)
   document.querySelector<HTMLElement>('.van-field')!.click()
   await nextTick()
   return chosen
@@ -80,7 +55,7 @@ it.each([
   { taps: ['深圳市', '取消', '城市', '确定'], names: ['广东省', '', ''], label: '广东省' },
 ])('the Chinese place filter says $label after $taps', async ({ taps, names, label }) => {
   const query = reactive({ ...anywhere })
-  await show('/pages/index/order', PlaceFilter, { modelValue: query })
+  await show(PlaceFilter, { modelValue: query }, '/pages/index/order')
   await tap('城市', ...taps)
   expect(Object.values(query)).toEqual(names)
   expect(document.querySelector('button')!.textContent).toBe(label)
@@ -95,7 +70,7 @@ it.each([
   { taps: ['Ha Noi', 'Ba Dinh', 'Cancel All'], names: ['', '', ''], label: 'Location' },
 ])('the international place filter says $label after $taps', async ({ taps, names, label }) => {
   const query = reactive({ ...anywhere })
-  await show('/en_pages/en_app', PlaceFilter, { modelValue: query })
+  await show(PlaceFilter, { modelValue: query }, '/en_pages/en_app')
   await tap('Location', ...taps)
   expect(Object.values(query)).toEqual(names)
   expect(document.querySelector('button')!.textContent).toBe(label)

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
-import { createApp, h, nextTick } from 'vue'
+import { nextTick } from 'vue'
+import { show } from '@/components/testing'
 import { usePagedList } from '@/composables/pagedList'
-import { pageKey } from '@/platform/pages'
 import PagedList from './PagedList.vue'
 
 it('asks for the next page when the last of several reports says that the end is near', async () => {
@@ -16,14 +16,11 @@ it('asks for the next page when the last of several reports says that the end is
   })
   const list = usePagedList(async ({ page }) => ({ data: [{ id: page }], current_page: page, last_page: 9 }), { later: true })
   await list.reload()
-  const app = createApp(() => h(PagedList, { list, empty: '' }))
-  app.provide(pageKey, { path: '/', query: {} } as any)
-  app.mount(document.createElement('div'))
+  await show(PagedList, { list, empty: '' })
 
   report!([{ isIntersecting: true }, { isIntersecting: false }])
   await nextTick()
   expect(list.page).toBe(1)
   report!([{ isIntersecting: false }, { isIntersecting: true }])
   await vi.waitFor(() => expect(list.page).toBe(2))
-  app.unmount()
 })

@@ -1,32 +1,11 @@
-import type { Component } from 'vue'
-import { afterEach, expect, it, vi } from 'vitest'
-import { createApp, h, nextTick, reactive, shallowReactive } from 'vue'
-import { pageKey } from '@/platform/pages'
+import { expect, it, vi } from 'vitest'
+import { nextTick, reactive, shallowReactive } from 'vue'
+import { show, tap } from '@/components/testing'
 import GroupFilter from './GroupFilter.vue'
 import TreeFilter from './TreeFilter.vue'
 
-let unmount = () => {}
-afterEach(() => unmount())
-
-function show(filter: Component, props: object) {
-  const app = createApp(() => h(filter, props))
-  app.provide(pageKey, { path: '/', query: {}, events: { hide: new Set() } } as any)
-  app.mount(document.body.appendChild(document.createElement('div')))
-  unmount = () => app.unmount()
-}
-
 const text = (selector: string) => document.querySelector(selector)!.textContent!.trim()
 const marked = () => [...document.querySelectorAll('[aria-checked=true]')].map(element => element.textContent!.trim())
-
-async function tap(...names: string[]) {
-  for (const name of names) {
-    const found = [...document.querySelectorAll<HTMLElement>('button, li, .van-overlay')]
-      .find(element => element.textContent!.trim() === name)
-    found!.click()
-    await nextTick()
-    await nextTick()
-  }
-}
 
 const groups = [
   { name: '学历', field: 'xueli', options: ['大专', '本科'] },
@@ -35,7 +14,7 @@ const groups = [
 
 it('applies what is marked only when it is confirmed, and takes it back with a cancel or a reset', async () => {
   const query = reactive<Record<string, string | undefined>>({ xueli: undefined, pay: '' })
-  show(GroupFilter, { groups, modelValue: query })
+  await show(GroupFilter, { groups, modelValue: query })
   await tap('筛选', '本科', '50K以上')
   expect([text('button'), text('.van-popup h2')]).toEqual(['筛选', '筛选·2'])
 
@@ -57,7 +36,7 @@ it('applies what is marked only when it is confirmed, and takes it back with a c
 
 it('forgets what was marked and not confirmed when the list is reset', async () => {
   const props = shallowReactive({ groups, modelValue: { xueli: '' } })
-  show(GroupFilter, props)
+  await show(GroupFilter, props)
   await tap('筛选', '本科')
   props.modelValue = { xueli: '' }
   await nextTick()
@@ -77,14 +56,14 @@ it.each([
   { taps: ['工程师', '取消'], ids: ['', ''], label: '职位' },
 ])('a category is chosen with its own part: $taps', async ({ taps, ids, label }) => {
   const query = reactive({ category: '', part: '' })
-  show(TreeFilter, { tree, fields: ['category', 'part'], label: '职位', title: '职位筛选', modelValue: query })
+  await show(TreeFilter, { tree, fields: ['category', 'part'], label: '职位', title: '职位筛选', modelValue: query })
   await tap('职位', ...taps)
   expect([Object.values(query), text('button')]).toEqual([ids, label])
 })
 
 it('a category that hasn\'t come chooses nothing', async () => {
   const onConfirm = vi.fn()
-  show(TreeFilter, { tree: [], fields: ['category', 'part'], label: '职位', title: '职位筛选', modelValue: {}, onConfirm })
+  await show(TreeFilter, { tree: [], fields: ['category', 'part'], label: '职位', title: '职位筛选', modelValue: {}, onConfirm })
   await tap('职位', '确定')
   expect(onConfirm).not.toHaveBeenCalled()
 })
