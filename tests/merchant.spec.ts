@@ -28,6 +28,7 @@ test('a park is found, looked at and asked about', async ({ phone }) => {
   const map = phone.browser.context().waitForEvent('page')
   await phone.tap('导航')
   await (await map).waitForURL(/mlat=22.748&mlon=113.768/)
+  expect(await (await map).evaluate(() => window.opener), 'could lead the app elsewhere').toBeNull()
   await phone.browser.bringToFront()
 
   // The contact that failed to come is asked for again by the tap that needs it.

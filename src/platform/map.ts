@@ -14,5 +14,5 @@ export function openMap({ latitude, longitude, address }: Place) {
     ios: `https://maps.apple.com/?ll=${place}&q=${name}`,
     other: `https://www.openstreetmap.org/?mlat=${latitude}&mlon=${longitude}#map=16/${latitude}/${longitude}`,
   }
-  window.open(system.name === 'android' || system.name === 'ios' ? maps[system.name] : maps.other)
+  window.open(system.name === 'android' || system.name === 'ios' ? maps[system.name] : maps.other, '_blank', 'noopener')
 }
