@@ -26,9 +26,10 @@ export function useSending<Args extends unknown[]>(send: (...args: Args) => Prom
     sent.add(name)
     try {
       await send(...args)
-      events.emit('sent', true)
     }
     finally {
+      // What got no answer may have arrived.
+      events.emit('sent', true)
       sent.delete(name)
       ledOn.value = !page.onTop && !page.late
       if (page.late)

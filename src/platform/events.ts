@@ -10,7 +10,7 @@ export interface AppEvents {
   gongxin: { id: number, ms_status: number, ms_opinion: string, ms_opinion_remark: string }
   /** an interview was offered in a chat: its id */
   audition: number | ''
-  /** what a screen has sent was taken */
+  /** what a screen has sent may have changed a record */
   sent: true
   /** what a screen had sent before it was left has ended */
   sentLate: true
