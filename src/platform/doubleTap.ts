@@ -11,7 +11,7 @@ export function guardTap() {
     return
   const guard = document.createElement('div')
   guard.className = 'tap-guard'
-  Object.assign(guard.style, { left: `${last.clientX}px`, top: `${last.clientY}px`, animationDuration: `${left}ms` })
-  guard.addEventListener('animationend', () => guard.remove())
+  Object.assign(guard.style, { left: `${last.clientX}px`, top: `${last.clientY}px` })
   document.body.append(guard)
+  setTimeout(() => guard.remove(), left)
 }
