@@ -50,7 +50,7 @@ export interface Page {
   failed: boolean
   /** it is sliding over the page below, which is still seen */
   moving: boolean
-  /** how many taps wait for an answer before they lead on */
+  /** how many taps wait for an answer before they go on */
   asking: number
   /** it is being drawn anew, having been gone back to after a reload */
   remade: boolean

@@ -39,11 +39,16 @@ function handleOf(page: Page, asking?: EffectScope) {
     return withQuery(international && edition !== 'zh' && !target.startsWith('/pages/') ? twin(target) : target, params)
   }
 
+  /** Waits for what a tap has to ask before it goes on, and shows it when that takes long. */
+  function waiting<T>(asked: Promise<T>): Promise<T> {
+    page.asking++
+    return asked.finally(() => page.asking--)
+  }
+
   async function move(way: 'open' | 'replace' | 'restart', address: string, { after }: Where = {}) {
     if (after) {
       fetchScreen(address)
-      page.asking++
-      await after.finally(() => page.asking--)
+      await waiting(after)
     }
     if (onTop())
       return handleOf(await pageStack[way](address))
@@ -115,6 +120,7 @@ function handleOf(page: Page, asking?: EffectScope) {
       const below = pages[home].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
       return handleOf(await below).jump(addressOf(path, params))
     },
+    waiting,
     /** Waits for something. If the page is left meanwhile, what follows takes no steps. */
     answered,
     /** Takes a step after a while; where it can't be taken any more, nobody waits for it. */
