@@ -81,7 +81,13 @@ test('what was done to an order shows on its card, which is where it was', async
   await card.click()
   await phone.button('点赞').click()
   await phone.button('评论').click()
+  // Its answer is lost on the way.
+  await phone.browser.route(/addComment/, async (route) => {
+    await route.fetch()
+    await route.abort()
+  }, { times: 1 })
   await write(phone, '可以寄样吗？')
+  await expect(phone.button('完成')).toBeHidden()
   await phone.browser.goBack()
   await expect(card.locator('footer')).toContainText(/^2\D*66\D*5/)
   await expect(card).toBeInViewport()
