@@ -1,6 +1,6 @@
 import type { Paged } from './api'
 import type { Reply } from '@/utils/script/client'
-import { reactive, ref } from 'vue'
+import { computed, reactive, ref } from 'vue'
 import { session } from '@/utils/script/session'
 import { usePagedList } from './pagedList'
 
@@ -88,5 +88,11 @@ export function useComments(code: number | string, api: CommentApi, options: { l
     total.value--
   }
 
-  return reactive({ list, total, add, remove })
+  return reactive({
+    list,
+    /** nothing until the server has told */
+    total: computed(() => list.known ? total.value : undefined),
+    add,
+    remove,
+  })
 }
