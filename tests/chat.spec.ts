@@ -120,6 +120,15 @@ test('a link can\'t pass the other side off as somebody else', async ({ phone })
   await expect(phone.screen.getByRole('heading')).toHaveText('林昱晴深圳市昱冲电子材料有限公司 · 采购经理')
 })
 
+test('who offers something under another name keeps it in the chat', async ({ phone }) => {
+  await phone.signIn(2)
+  await phone.open('/packageJichu/jianli/jianliDetails?id=7')
+  await phone.button('在线沟通').click()
+  // The resume, and the answer to it.
+  await expect(rows(phone)).toHaveCount(2)
+  await expect(phone.screen.getByRole('heading', { level: 1 })).toHaveText('卢先生')
+})
+
 test('nothing moves what is being read', async ({ phone, server }) => {
   const { roomOf, write } = server.platform.use(chat)
   const hear = (content: string) => write(roomOf(1, 10), server.platform.use(people).get(10), { content })

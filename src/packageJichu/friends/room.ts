@@ -1,6 +1,7 @@
 import type { ChatMessage, ChatRoom, Member } from './chat'
 import type { Outgoing } from '@/composables/outbox'
 import { computed, ref, shallowRef } from 'vue'
+import { wasIntroduced } from '@/composables/chat'
 import { settle, waitingFor } from '@/composables/outbox'
 import { onSocket } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
@@ -38,9 +39,12 @@ export function useRoom(room_id: string) {
   }
 }
 
-/** Who the other member is: as the address says until the server does, since a link could pass anybody off as the platform. */
+/** Who the other member is: as the screen before said, or else the server. A link could pass anybody off as the platform. */
 export function usePartner(room_id: string, named: Partial<Member>) {
   const partner = shallowRef(named)
+  if (wasIntroduced(room_id, named.uname, named.company, named.position))
+    return partner
+
   useLive({ type: 'get_room_list', room_id: 'all' }, ['push_message'])
   onSocket('get_room_list', ({ result }) => {
     const room = (result?.list as ChatRoom[] | undefined)?.find(room => String(room.room_id) === room_id)
