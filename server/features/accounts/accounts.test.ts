@@ -49,7 +49,9 @@ describe('completing a profile', () => {
     expect(await verify(phone, 'mine')).toMatchObject({ code: 301, data: { phone } })
     expect(await api('login/set', { ...profile, phone, push_client_id: 'other' })).toMatchObject({ code: 403 })
     expect(await api('login/set', { ...profile, phone, push_client_id: 'mine' })).toMatchObject({ code: 200, data: { username: '程晓', face: '' } })
-    expect(await api('login/set', { ...profile, phone, push_client_id: 'mine' })).toMatchObject({ code: 403 })
+    // The answer may have got lost.
+    expect(await api('login/set', { ...profile, phone, push_client_id: 'mine' })).toMatchObject({ code: 200 })
+    expect(await api('login/set', { ...profile, password: 'another', phone, push_client_id: 'mine' })).toMatchObject({ code: 403 })
     expect(await api('login/inpass', { phone, password: profile.password })).toMatchObject({ code: 200 })
   })
 
@@ -110,6 +112,7 @@ it('credits the inviter at the first and third friend', async () => {
     const { issue } = platform.use(wechat)
     const { code, data } = await api('login/invite', { uuid: inviter.id, jsCode: issue('user', `wx-${phone}`), code: issue('phone', phone) })
     expect(code).toBe(301)
+    await api('login/setInvite', { ...profile, ...data })
     await api('login/setInvite', { ...profile, ...data })
     earned.push(await points() - before)
   }

@@ -59,6 +59,9 @@ export function accounts({ api, use, options }: Platform) {
       bind(person, wxunionid)
   }
 
+  /** Whose answer got lost sends the same profile again, and is signed in. */
+  const mayComplete = (person: Person, { password }: Call['fields']) => !person.complete || fits(password, person.password)
+
   function complete(person: Person, fields: Call['fields']) {
     const profile = pick(fields, 'username', 'company', 'position', 's_province', 's_city')
     if (Object.values(profile).some(value => !value.trim()) || fields.password.length < 6)
@@ -113,10 +116,12 @@ export function accounts({ api, use, options }: Platform) {
     // Carries no proof of its own, so it serves only an account that waits for it, from the phone that was verified.
     set({ fields }) {
       const person = byPhone(fields.phone)
-      if (!person || person.complete || !proved(fields.phone, fields.push_client_id))
+      if (!person || !proved(fields.phone, fields.push_client_id) || !mayComplete(person, fields))
         return no(403, '验证已过期，请重新验证手机号')
-      complete(person, fields)
-      bindProved(person, fields)
+      if (!person.complete) {
+        complete(person, fields)
+        bindProved(person, fields)
+      }
       return ok(enter(person, fields.push_client_id), '注册成功')
     },
 
@@ -133,15 +138,16 @@ export function accounts({ api, use, options }: Platform) {
 
     setInvite({ fields }) {
       const ticket = tickets.get(fields.ticket)
-      if (!ticket || ticket.person.complete)
+      if (!ticket || !mayComplete(ticket.person, fields))
         return no(403, '验证已过期，请重新打开邀请卡片')
       const { person, inviter, wxunionid } = ticket
-      complete(person, fields)
-      bind(person, wxunionid)
-      tickets.delete(fields.ticket)
-      const host = all.find(other => other.id === inviter && other.complete && other !== person)
-      if (host)
-        reward(host, person)
+      if (!person.complete) {
+        complete(person, fields)
+        bind(person, wxunionid)
+        const host = all.find(other => other.id === inviter && other.complete && other !== person)
+        if (host)
+          reward(host, person)
+      }
       return ok(enter(person, fields.push_client_id), '注册成功')
     },
   })
