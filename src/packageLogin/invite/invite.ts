@@ -35,7 +35,7 @@ export const user = {
     return reply
   },
 
-  loginSet: async (form: Fields) => completed(await api.setInvite(withOwnWeChat(form))),
+  loginSet: (form: Fields) => completed(api.setInvite(withOwnWeChat(form)), form),
   uploadAvatar: account.uploadAvatar,
   submitAvatar: account.submitAvatar,
 }
