@@ -53,6 +53,19 @@ test('a failing server signs nobody out; an ended sign-in is told once', async (
   await expect(phone.screen).toContainText('Hi，您好')
 })
 
+test('what hangs on an enterprise is never shown for the user before', async ({ phone }) => {
+  const { screen } = phone
+  await openMine(phone)
+  await expect(screen).toContainText('企业服务')
+
+  const profile = await phone.delay(/auth\.center\/get\?/)
+  await openMine(phone, 3)
+  await expect(screen).toContainText('求职服务')
+  await expect(screen).not.toContainText(/企业服务|曝光提升/)
+  await profile()
+  await expect(screen).toContainText('曝光提升')
+})
+
 test('a message raises the count in the header, on its entry and on the tab', async ({ phone, server }) => {
   const { roomOf, write } = server.platform.use(chat)
   await openMine(phone)
