@@ -20,5 +20,5 @@ export function useProfile<Name extends keyof AccountProfile['user'] = never>(..
   load()
   useEvent('isLogin', signedIn => signedIn && load())
 
-  return { phone, formData }
+  return { phone, formData, load }
 }
