@@ -76,6 +76,8 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   await expect(friend.screen).toContainText('5号 B&C')
   await friend.screen.locator('.van-stepper__plus').click()
   await expect(friend.screen).toContainText('￥9001.00')
+  await friend.loseAnswer(/weminiorder\/set$/)
+  await friend.button('立即提交，获取电话号码').click()
   await friend.button('立即提交，获取电话号码').click()
   const bought = friend.screen.getByRole('article').first()
   await expect(bought).toContainText('等待处理')
