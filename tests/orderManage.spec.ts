@@ -161,6 +161,26 @@ test('a late answer closes no other supplier\'s sheet, and what another window h
   await expect(phone.button('发布新订单')).toBeVisible()
 })
 
+test('what a buyer decides counts also when the answer gets lost', async ({ phone, server }) => {
+  const { id } = openOrder(server.platform)
+  await quote(server.platform, 2, id)
+  await quote(server.platform, 3, id)
+  await phone.signIn()
+  await phone.open(`/packageManage/order/order-state?id=${id}`)
+  const chosen = phone.card('林昱晴')
+  await chosen.getByText('选择TA').click()
+  await phone.loseAnswer(/order\/resume\?/)
+  await phone.button('确定').click()
+  await expect(phone.button('确定')).toBeHidden()
+  await expect(chosen).toContainText('被选中')
+
+  await phone.tap('完成订单')
+  await phone.screen.getByRole('checkbox').click()
+  await phone.loseAnswer(/order\/resumes\?/)
+  await phone.tap('确定完成')
+  await expect(phone.button('发布新订单')).toBeVisible()
+})
+
 test('an order without quotes is closed for a reason', async ({ phone, server }) => {
   const { id } = openOrder(server.platform)
   await phone.signIn()
