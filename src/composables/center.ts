@@ -2,6 +2,7 @@ import type { Ref } from 'vue'
 import type { Reply } from '@/utils/script/client'
 import { computed, ref, watch } from 'vue'
 import { usePage } from '@/platform/pages'
+import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
 
 /** The signed-in user as a mine tab shows them, and the way to what is theirs. */
@@ -28,25 +29,30 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>) {
       page.togo(url)
   }
 
+  /** Nobody is asked to sign in for looking at the tab, and a failed request signs nobody out: it is sent again. */
+  async function load() {
+    if (!hasToken())
+      return signedOut()
+    try {
+      userData.value = (await get()).data
+    }
+    catch (e) {
+      if (e instanceof NoAnswer)
+        page.after(2000, load)
+      throw e
+    }
+    finally {
+      if (!hasToken())
+        signedOut()
+    }
+  }
+
   return {
     userData,
     isLogin,
     hasToken,
     signIn,
-
-    /** Nobody is asked to sign in for looking at the tab, and a failed request signs nobody out. */
-    async load() {
-      if (!hasToken())
-        return signedOut()
-      try {
-        userData.value = (await get()).data
-      }
-      finally {
-        if (!hasToken())
-          signedOut()
-      }
-    },
-
+    load,
     open,
     openCard: () => open(`/packageJichu/contacts/contactsDetails?id=${session.user?.id}`),
   }

@@ -8,6 +8,7 @@ export interface User {
   username: string
   face: string
   company: string
+  position?: string
   token: { token: string }
 }
 
