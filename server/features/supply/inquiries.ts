@@ -52,7 +52,10 @@ export function inquiries({ api, use, push }: Platform) {
       const product = products.get(fields.code)
       if (product.edition === 'zh')
         needProof(user, fields.phone)
-      inquire(user, product, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200) })
+      const content = fields.content.slice(0, 200)
+      // Whoever got no reply asks the same again.
+      if (!inquiries.of(user).some(inquiry => inquiry.product.id === product.id && inquiry.content === content && !inquiry.reply))
+        inquire(user, product, { phone: fields.phone || user.phone, content })
       return ok(pick(get(product.uuid), 'username', 'phone'), ['提交成功', 'Submitted'])
     },
 
