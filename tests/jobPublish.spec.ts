@@ -49,6 +49,7 @@ test('a job is written with the assistant, published once, and closed', async ({
   expect(jobs.all[0]).toMatchObject({ job_title: odd, job_cate_id_1: 2, job_type: 0, min_salary: '1', max_salary: '2', months: '', job_welfare: '五险一金,包吃', salary_type: '' })
 
   await phone.tap(odd)
+  await phone.loseAnswer(/closeJoinus/)
   await phone.button('关闭职位').click()
   await expect(phone.screen.getByText('此职位已关闭')).toBeVisible()
   await phone.button('返回').click()
