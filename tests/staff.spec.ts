@@ -157,6 +157,11 @@ test('a decision whose answer was lost shows all the same', async ({ phone }) =>
   await phone.tap('同意，同意此人加入我公司')
   await phone.button('确定').click()
   await expect(phone.button('立即审核')).toHaveCount(0)
+  await phone.loseAnswer(/\/deluser$/)
+  await phone.button('移出公司').first().click()
+  await phone.tap('此人已从公司离职')
+  await phone.button('确定移出').click()
+  await expect(phone.button('确定移出')).toBeHidden()
 
   await phone.open('/packageManage/enterprise/wd-qiye')
   await phone.screen.getByLabel('知道了').click()
