@@ -98,12 +98,13 @@ test('bare premises need no machines, and an edit keeps what it doesn\'t change'
   await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
   await phone.button('下一步').click()
 
-  // What has arrived without an answer isn't published again unasked.
+  // What has arrived without an answer isn't published again.
   await phone.loseAnswer(/plant\/set/)
   await phone.button('提交发布').click()
   await expect(phone.button('提交发布')).toBeEnabled()
   await phone.button('提交发布').click()
-  await expect(phone.browser.getByText('可能已经成功')).toBeVisible()
+  await expect.poll(() => phone.address).toBe('/packageManage/enterpriseTransfer/list')
+  await expect(phone.screen.getByText(odd)).toHaveCount(1)
 
   await phone.open('/packageManage/enterpriseTransfer/details?id=2')
   await phone.button('编辑转让信息').click()

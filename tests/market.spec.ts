@@ -41,7 +41,9 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   await expect(phone.field('请输入联系姓名')).toHaveValue('陈立衡')
   await phone.field('请输入设备原价').fill('9000')
   await phone.field('请输入出售价格').fill('4500.5')
+  await phone.loseAnswer(/device\/set$/)
   await phone.button('发布').dblclick()
+  await phone.button('发布').click()
   await expect.poll(() => phone.address).toBe('/packageKuCun/packageManage/deviceSell/wd-device')
   await expect(screen.getByText(odd)).toHaveCount(1)
 

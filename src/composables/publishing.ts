@@ -1,3 +1,4 @@
+import type { Paged } from './api'
 import type { PageHandle } from '@/platform/pages'
 import { watch } from 'vue'
 import { present } from '@/platform/present'
@@ -10,6 +11,13 @@ import { apiOf } from './api'
 export interface Published {
   /** tells of points earned */
   jifen?: string
+}
+
+const isSame = (a: unknown, b: unknown) => String(a) === String(b) || Number(a) === Number(b)
+
+/** Whether a new record has arrived although its answer got lost: one of the user's own says the same in the fields that tell it from others. */
+export async function hasArrived<Form extends object>(form: Form, own: Promise<Paged<{ [K in keyof Form]?: unknown }>>, fields: (keyof Form)[]) {
+  return (await own).data.some(record => fields.every(name => isSame(record[name], form[name])))
 }
 
 const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))
