@@ -10,11 +10,14 @@ export function useFriendRequest() {
     person.status = 1
     try {
       await api.addFriends({ friend_id })
-      events.emit('sent', true)
     }
     catch (e) {
       person.status = 0
       throw e
+    }
+    finally {
+      // What got no answer may have arrived.
+      events.emit('sent', true)
     }
   }
 }
