@@ -2,12 +2,13 @@ import type { Ref } from 'vue'
 import type { Reply } from '@/utils/script/client'
 import { computed, ref, watch } from 'vue'
 import { usePage } from '@/platform/pages'
-import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
+import { useInsisting } from './eventually'
 
 /** The signed-in user as a mine tab shows them, and the way to what is theirs. */
 export function useCenter<Center>(get: () => Promise<Reply<Center>>) {
   const page = usePage()
+  const insist = useInsisting()
   const userData = ref() as Ref<Center | undefined>
   const isLogin = computed(() => !!userData.value)
 
@@ -30,22 +31,17 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>) {
   }
 
   /** Nobody is asked to sign in for looking at the tab, and a failed request signs nobody out: it is sent again. */
-  async function load() {
+  const load = () => insist(async () => {
     if (!hasToken())
       return signedOut()
     try {
       userData.value = (await get()).data
     }
-    catch (e) {
-      if (e instanceof NoAnswer)
-        page.after(2000, load)
-      throw e
-    }
     finally {
       if (!hasToken())
         signedOut()
     }
-  }
+  })
 
   return {
     userData,

@@ -3,6 +3,22 @@ import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { cache } from '@/utils/script/cache'
 
+/** Gives the function that asks for something, and again when the network fails, as long as the screen is on top. */
+export function useInsisting() {
+  const page = usePage()
+
+  return async function insist<T>(ask: () => Promise<T>): Promise<T> {
+    try {
+      return await ask()
+    }
+    catch (e) {
+      if (e instanceof NoAnswer)
+        page.after(2000, () => insist(ask))
+      throw e
+    }
+  }
+}
+
 /**
  * What a screen can begin without: slides, or what a filter or a field has to choose from.
  * Nobody has to ask for it: when the network fails it's asked for again, until it has come.
@@ -10,10 +26,11 @@ import { cache } from '@/utils/script/cache'
  */
 export function useEventually<T>(fetch: () => Promise<T[] | null | undefined>, keptAs?: string) {
   const page = usePage()
+  const insist = useInsisting()
   const rows = shallowRef<T[]>((keptAs && cache.get(keptAs)) || [])
   let asked = false
 
-  async function load() {
+  const load = () => insist(async () => {
     if (asked)
       return
     asked = true
@@ -24,11 +41,9 @@ export function useEventually<T>(fetch: () => Promise<T[] | null | undefined>, k
     }
     catch (e) {
       asked = false
-      if (e instanceof NoAnswer)
-        setTimeout(() => page.onTop && load(), 2000)
       throw e
     }
-  }
+  })
 
   load()
   page.onShow(load)

@@ -1,6 +1,7 @@
 import type { AccountProfile } from './secure'
 import { reactive, ref } from 'vue'
 import { useApi } from '@/composables/api'
+import { useInsisting } from '@/composables/eventually'
 import { useEvent } from '@/platform/events'
 import { auth } from './secure'
 
@@ -17,7 +18,8 @@ export function useProfile<Name extends keyof AccountProfile['user'] = never>(..
     if (names.every(name => !formData[name]))
       names.forEach(name => formData[name] = user[name])
   }
-  load()
+  const insist = useInsisting()
+  insist(load)
   useEvent('isLogin', signedIn => signedIn && load())
 
   return { phone, formData, load }
