@@ -50,3 +50,27 @@ test('a password is changed by who knows it', async ({ phone }) => {
   }
   await expect.poll(() => phone.address).toBe('/packageManage/setup/secure/index')
 })
+
+test('a phone number and a password whose change got no answer are known to be changed', async ({ phone }) => {
+  const { browser } = phone
+  await phone.signIn()
+  await phone.open('/packageManage/setup/secure/xg-password')
+  await phone.field('请输入您的原始密码').fill('korvane1')
+  await phone.field('请输入您的新密码').fill('changed-1')
+  await phone.field('请确认您的新密码').fill('changed-1')
+  await phone.loseAnswer(/setPassword/)
+  const lost = browser.waitForEvent('requestfailed')
+  await phone.tap('保存')
+  await lost
+  await expect(phone.screen.locator('.van-button--loading')).toBeHidden()
+  await phone.tap('保存')
+  await expect(browser.getByText('修改成功', { exact: true })).toBeVisible()
+
+  await phone.open('/packageManage/setup/secure/xg-phone')
+  await phone.field('请输入新手机号').fill('13900000055')
+  await phone.tap('获取验证码')
+  await phone.field('请输入短信验证码').fill('246810')
+  await phone.loseAnswer(/setPhone/)
+  await phone.tap('保存')
+  await expect(phone.screen).toContainText('139****0055')
+})
