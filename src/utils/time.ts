@@ -4,6 +4,7 @@ import { onForeground } from '@/platform/foreground'
 /** Who comes back to the app a day later finds yesterday's records as old as they are. */
 const returned = shallowRef(0)
 onForeground(() => returned.value = Date.now())
+const now = () => Math.max(returned.value, Date.now())
 
 const steps = [
   [365 * 24 * 60, '年', 'year'],
@@ -15,8 +16,7 @@ const steps = [
 
 /** How long ago a date and time of the server's was; empty when there is none. `Intl` would cost a phone 0.1 s. */
 export function timeAgo(time: string | undefined, english = false): string {
-  const now = Math.max(returned.value, Date.now())
-  const minutes = (now - new Date((time ?? '').replace(' ', 'T')).getTime()) / 60_000
+  const minutes = (now() - new Date((time ?? '').replace(' ', 'T')).getTime()) / 60_000
   if (Number.isNaN(minutes))
     return ''
   const [length, zh, en] = steps.find(([length]) => minutes >= length) ?? steps[4]
@@ -28,3 +28,5 @@ export function timeAgo(time: string | undefined, english = false): string {
 export function dayOf(time: Date): string {
   return [time.getFullYear(), time.getMonth() + 1, time.getDate()].map(part => String(part).padStart(2, '0')).join('-')
 }
+
+export const today = (): string => dayOf(new Date(now()))
