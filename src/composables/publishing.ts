@@ -15,7 +15,10 @@ export interface Published {
 
 const isSame = (a: unknown, b: unknown) => String(a) === String(b) || Number(a) === Number(b)
 
-/** Whether a new record has arrived although its answer got lost: one of the user's own says the same in the fields that tell it from others. */
+/**
+ * Whether an offer has arrived although its answer got lost: one of the user's own says the same in the fields that tell it from others.
+ * Not for what is asked for time and again in the same words, as orders are.
+ */
 export async function hasArrived<Form extends object>(form: Form, own: Promise<Paged<{ [K in keyof Form]?: unknown }>>, fields: (keyof Form)[]) {
   return (await own).data.some(record => fields.every(name => isSame(record[name], form[name])))
 }
