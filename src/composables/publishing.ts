@@ -20,7 +20,7 @@ const isSame = (a: unknown, b: unknown) => String(a) === String(b) || Number(a) 
  * Not for what is asked for time and again in the same words, as orders are.
  */
 export async function hasArrived<Form extends object>(form: Form, own: Promise<Paged<{ [K in keyof Form]?: unknown }>>, fields: (keyof Form)[]) {
-  return (await own).data.some(record => fields.every(name => isSame(record[name], form[name])))
+  return (await own).data.some(record => fields.every(name => isSame(record[name] ?? '', form[name])))
 }
 
 const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))
