@@ -125,6 +125,13 @@ test('entries are changed and deleted, down to the last', async ({ phone, server
   await phone.button('保存').click()
   await expect.poll(() => phone.address).not.toContain('xg-xueli')
   expect((await api('auth.jobs/get')).data.edu).toHaveLength(edu.length + 1)
+
+  await phone.open(`/packageForm/jianli/xg-xueli?id=${edu[0].id}`)
+  await phone.loseAnswer(/delJobEdu/)
+  await phone.button('删除').click()
+  await phone.agree()
+  await expect.poll(() => phone.address).not.toContain('xg-xueli')
+  expect((await api('auth.jobs/get')).data.edu).toHaveLength(edu.length)
 })
 
 test('the international edition writes a resume of its own', async ({ phone, server }) => {
