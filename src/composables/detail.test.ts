@@ -1,17 +1,20 @@
 import { expect, it, vi } from 'vitest'
 import { createApp, watch } from 'vue'
 import { pageKey } from '@/platform/pages'
+import { Refused } from '@/utils/script/client'
 import { useDetail } from './detail'
 
 const app = createApp({}).provide(pageKey, { path: '/', query: {} } as any)
 
-/** A server with one record; it can be told to fail. */
+/** A server with one record; it can be told to fail, or to delete it. */
 function setup(options = {}) {
-  const server = { likes: 1, down: false }
+  const server = { likes: 1, down: false, deleted: false }
   const detail = app.runWithContext(() => useDetail(async () => {
-    const { likes, down } = server
+    const { likes, down, deleted } = server
     if (down)
       throw new Error('down')
+    if (deleted)
+      throw new Refused({ code: 404, msg: '已删除', data: '' })
     return { likes }
   }, options))
   return { server, detail }
@@ -39,4 +42,12 @@ it('begins with what came last time, and keeps it when the server fails', async 
   server.down = true
   await expect(detail.reload()).rejects.toThrow('down')
   expect(detail).toMatchObject({ record: { likes: 1 }, problem: '加载失败', busy: false })
+})
+
+it('shows no longer what has been deleted meanwhile', async () => {
+  const { server, detail } = setup()
+  await vi.waitFor(() => expect(detail.record).toEqual({ likes: 1 }))
+  server.deleted = true
+  await expect(detail.reload()).rejects.toThrow('已删除')
+  expect(detail).toMatchObject({ record: undefined, problem: '已删除' })
 })

@@ -64,8 +64,13 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
         cache.set(options.cache, record.value)
     }
     catch (e) {
-      if (mine === latest)
-        problem.value = (e instanceof Refused && e.reply.msg) || t('加载失败', 'Loading failed')
+      if (mine === latest) {
+        const reply = e instanceof Refused ? e.reply : undefined
+        problem.value = reply?.msg || t('加载失败', 'Loading failed')
+        // Deleted meanwhile, it isn't shown as if it were there.
+        if (reply?.code === 404)
+          record.value = undefined
+      }
       throw e
     }
     finally {
