@@ -35,7 +35,7 @@ export const user = {
     return reply
   },
 
-  loginSet: (form: Fields) => completed(api.setInvite(withOwnWeChat(form)), form),
+  loginSet: async (form: Fields) => completed(await api.setInvite(withOwnWeChat(form))),
   uploadAvatar: account.uploadAvatar,
   submitAvatar: account.submitAvatar,
 }

@@ -83,11 +83,3 @@ it.each([
   expect(vi.mocked(toast).mock.lastCall?.[0]).toBe(said)
   expect(!!session.user).toBe(signedIn)
 })
-
-it('signs in to a profile whose completion got no answer', async () => {
-  serverAnswers(200, account)
-  fetch.mockImplementationOnce(async () => Response.json({ code: 403, msg: 'm' }))
-  await user.loginSet({ phone: '1', password: 'p', push_client_id: 'c', company: 'k' })
-  expect(lastForm()).toEqual({ phone: '1', password: 'p', push_client_id: 'c' })
-  expect(session.user).toEqual(account)
-})

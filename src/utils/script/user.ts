@@ -11,7 +11,7 @@ import { session } from './session'
 
 const accountApi = {
   shenheStatus,
-  inpass: post<User>('/api/v3.login/inpass', 'always'),
+  inpass: post('/api/v3.login/inpass', 'always'),
   getWxUnionid: post('/api/v3.login/getWxUnionid', 'always'),
   sendSms: post('/api/v3.login/sendSms', 'toast'),
   checkVerifyCode: post<User>('/api/v3.login/checkVerifyCode', 'always'),
@@ -55,14 +55,8 @@ export function withOwnWeChat(form: Fields): Fields {
   return form.wxunionid && form.wxunionid !== newWeChatUser ? { ...form, wxunionid: '' } : form
 }
 
-/**
- * Ends the completion of a new account's profile.
- * What is refused may be complete already, by a try whose answer got lost: then its password signs in.
- */
-export async function completed(asked: Promise<Reply<User>>, { phone, password, push_client_id }: Fields): Promise<User> {
-  let reply = await asked
-  if (!isSignIn(reply) && reply.code !== 202)
-    reply = await apiOf(accountApi).inpass({ phone, password, push_client_id })
+/** Ends the completion of a new account's profile. */
+export function completed(reply: Reply<User>): User {
   if (isSignIn(reply))
     session.start(reply.data)
   else if (reply.code === 202)
@@ -134,7 +128,7 @@ export function createUser({ international, folder, enter, welcome }: Edition) {
     },
 
     /** Completes the profile of a new account. */
-    loginSet: (form: Fields) => completed(api.set(withOwnWeChat(form)), form),
+    loginSet: async (form: Fields) => completed(await api.set(withOwnWeChat(form))),
 
     async submitAvatar(form: { face: string }) {
       const ifStillThere = askingScreen()
