@@ -98,7 +98,7 @@ function note(what: string, target: Target, time: number) {
   row.set(target, Math.min(time, row.get(target) ?? Infinity))
 }
 
-for (let round = 0; round < 5; round++) {
+for (let round = 0; round < 8; round++) {
   for (const target of [empty, release, home, orders])
     note('from the address', target, await start(target))
   for (const target of [empty, plain, detail]) {
@@ -159,8 +159,10 @@ for (const room of rooms)
   note('scrolled, for each frame', room, await scroll(room))
 
 await session.send('Network.emulateNetworkConditions', { offline: false, latency: 400, downloadThroughput: 200_000, uploadThroughput: 50_000 })
-for (const target of [empty, release, home, orders])
-  note('from the address, on a slow network', target, await start(target))
+for (let round = 0; round < 3; round++) {
+  for (const target of [empty, release, home, orders])
+    note('from the address, on a slow network', target, await start(target))
+}
 
 for (const [what, row] of Object.entries(times)) {
   console.log(`\n${what}`)
