@@ -16,11 +16,12 @@ export interface Published {
 const isSame = (a: unknown, b: unknown) => String(a) === String(b) || Number(a) === Number(b)
 
 /**
- * Whether an offer has arrived although its answer got lost: one of the user's own says the same in the fields that tell it from others.
+ * The id of an offer that has arrived although its answer got lost, so that it's changed when it is sent again: one of the user's
+ * own says the same in the fields that tell it from others.
  * Not for what is asked for time and again in the same words, as orders are.
  */
-export async function hasArrived<Form extends object>(form: Form, own: Promise<Paged<{ [K in keyof Form]?: unknown }>>, fields: (keyof Form)[]) {
-  return (await own).data.some(record => fields.every(name => isSame(record[name] ?? '', form[name])))
+export async function arrivedId<Form extends object>(form: Form, own: Promise<Paged<{ id: number } & { [K in keyof Form]?: unknown }>>, fields: (keyof Form)[]) {
+  return (await own).data.find(record => fields.every(name => isSame(record[name] ?? '', form[name])))?.id ?? ''
 }
 
 const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))
