@@ -33,7 +33,8 @@ const PATIENCE = 6000
 
 const introduced = new Set<string>()
 
-/** Whether a screen of the app has opened the room with a person under this name, which need not be the account's own. A link hasn't. */
+/** A screen of the app opens the room with a person under this name, which need not be the account's own. A link doesn't. */
+export const introduce = (...partner: unknown[]) => introduced.add(partner.join('\n'))
 export const wasIntroduced = (...partner: unknown[]) => introduced.has(partner.join('\n'))
 
 /** Gives the function that opens the chat with a person. It ends when the chat is open, or no answer came. */
@@ -69,7 +70,7 @@ export function useChat() {
       return
     if (card)
       post(outgoing(room_id, { type: card.message_type, attach_id: card.attach_id }))
-    introduced.add([room_id, username, company, position].join('\n'))
+    introduce(room_id, username, company, position)
     await page.togo('/packageJichu/friends/chat', {
       rid: room_id,
       company,
