@@ -39,3 +39,14 @@ export function useSending<Args extends unknown[]>(send: (...args: Args) => Prom
 
   return Object.defineProperty(run, 'busy', { get: busy }) as typeof run & { readonly busy: boolean }
 }
+
+/** Ends well also when what was refused, or got no answer, holds already. */
+export async function unlessDone(asked: Promise<unknown>, isDone: () => Promise<boolean>) {
+  try {
+    await asked
+  }
+  catch (e) {
+    if (!await isDone())
+      throw e
+  }
+}
