@@ -27,11 +27,11 @@ export function contacts({ api, use }: Platform) {
   /** whose phone number who has been shown, the newest first */
   const unlocked: { viewer: Person, person: Person, create_at: string }[] = []
 
-  const { products, row: productRow } = use(supply)
+  const { offered, row: productRow } = use(supply)
   const { open, row: jobRow } = use(recruitment)
   const { orders, row: orderRow } = use(order)
   const published = {
-    products: (person: Person) => products.of(person).filter(({ edition }) => edition === 'zh'),
+    products: (person: Person) => offered().filter(({ uuid, edition }) => uuid === person.id && edition === 'zh'),
     jobs: (person: Person) => open().filter(({ uuid, edition }) => uuid === person.id && edition === 'zh'),
     orders: (person: Person) => orders.of(person).filter(({ edition, is_delete }) => edition === 'zh' && is_delete === 1),
   }

@@ -17,13 +17,13 @@ import { companyTypes } from './seeds'
 export function directory({ api, use }: Platform) {
   const { all, get } = use(people)
   const { companies, older, row, search: found } = use(enterprise)
-  const { products, row: productRow } = use(supply)
+  const { offered: products, row: productRow } = use(supply)
   const { open, row: jobRow } = use(recruitment)
   const { promoted, zh: { enterprises: slides } } = use(ads)
   const favourites = new Marks(companies)
 
   const offered = {
-    products: ({ id }: Company, edition: Edition) => products.all.filter(product => product.cid === id && product.edition === edition),
+    products: ({ id }: Company, edition: Edition) => products().filter(product => product.cid === id && product.edition === edition),
     jobs: ({ id }: Company, edition: Edition) => open().filter(job => job.cid === id && job.edition === edition),
   }
 

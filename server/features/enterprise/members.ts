@@ -27,10 +27,12 @@ export interface Member extends Stored {
 export const [applied, working, refused] = [0, 1, 2]
 
 /** Who belongs to which enterprise. Its administrator is the one whom the enterprise belongs to. */
-export function members({ use }: Platform) {
-  const { all, get } = use(people)
+export function members({ use, push }: Platform) {
+  const { all, get, onCancel } = use(people)
   const { companies, companyOf } = use(enterprise)
   const members = new Records<Member>()
+  const farewells: ((leaver: Person, successor?: Person) => void)[] = []
+  const endings: ((company: Company) => void)[] = []
   const memberOf = (user: Person): Member | undefined => members.of(user)[0]
 
   /** The profile says from now on what the member has said of themselves here. */
@@ -44,14 +46,58 @@ export function members({ use }: Platform) {
     return member
   }
 
-  function remove(member: Member) {
+  /** What the leaver looked after goes to the successor, if there is one. */
+  function remove(member: Member, successor?: Person) {
+    if (member.status === working) {
+      const [leaver, company] = [get(member.uuid), companies.get(member.cid)]
+      farewells.forEach(run => run(leaver, successor))
+      company.heads = company.heads.filter(id => id !== leaver.id)
+      Object.assign(leaver, { cid: 0, company: '' })
+    }
     members.remove(member)
-    if (member.status !== working)
-      return
-    const company = companies.get(member.cid)
-    company.heads = company.heads.filter(id => id !== member.uuid)
-    Object.assign(get(member.uuid), { cid: 0, company: '' })
   }
+
+  /** Those who work there. */
+  const staffOf = ({ id }: Company) => members.all.filter(({ cid, status }) => cid === id && status === working)
+
+  function colleaguesOf(user: Person): Member[] {
+    const company = companyOf(user)
+    return company ? staffOf(company).filter(({ uuid }) => uuid !== user.id) : []
+  }
+
+  function appoint(company: Company, administrator: Person) {
+    company.uuid = administrator.id
+    memberOf(administrator)!.hasvippower = 1
+  }
+
+  /** Its name is free for whoever certifies it anew. */
+  function dissolve(company: Company) {
+    endings.forEach(run => run(company))
+    for (const applicant of members.all.filter(({ cid, uuid }) => cid === company.id && uuid !== company.uuid)) {
+      members.remove(applicant)
+      push(applicant.uuid, { title: ['您申请加入的企业已注销', 'The company you applied to is gone'], content: company.name, payload: { msgType: 'applyCompany' } }, applicant.edition)
+    }
+    Object.assign(company, { uuid: 0, status: 0 })
+  }
+
+  /** An administrator who is about to leave hands the enterprise to a colleague; without one it ends. */
+  function resign(user: Person, successor: () => Person) {
+    const company = companyOf(user)
+    if (company?.uuid !== user.id)
+      return
+    if (colleaguesOf(user).length)
+      appoint(company, successor())
+    else
+      dissolve(company)
+  }
+
+  onCancel((user) => {
+    const own = memberOf(user)
+    if (!own)
+      return
+    resign(user, () => get(colleaguesOf(user)[0].uuid))
+    remove(own, all.find(({ id }) => id === companies.get(own.cid).uuid))
+  })
 
   for (const { id, cid, username, phone, position, create_at } of all.filter(({ cid }) => cid)) {
     const { edition, uuid } = companies.get(cid)
@@ -83,10 +129,16 @@ export function members({ use }: Platform) {
     introduce,
     add,
     remove,
+    appoint,
+    resign,
+    colleaguesOf,
+    /** What a feature does when somebody is about to leave their enterprise: what nobody takes over is closed. */
+    onLeave: (run: typeof farewells[number]) => void farewells.push(run),
+    /** What a feature does when an enterprise is about to end. */
+    onDissolve: (run: typeof endings[number]) => void endings.push(run),
     /** The enterprise whose membership the user may use. */
     memberCompanyOf: (user: Person): Company | undefined => memberOf(user)?.hasvippower === 1 ? companyOf(user) : undefined,
-    /** Those who work there. */
-    staffOf: ({ id }: Company) => members.all.filter(({ cid, status }) => cid === id && status === working),
+    staffOf,
   }
 }
 

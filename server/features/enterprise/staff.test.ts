@@ -66,7 +66,7 @@ describe('a certification', () => {
   })
 })
 
-it('takes in who has applied and lets them go with what they published', async () => {
+it('takes in who has applied, and lets them go again', async () => {
   const found = await newcomer('auth.company/SearchCompany', { name: '东莞市衡栎精密模切 有限公司' })
   await newcomer('auth.company/applyForCompany', { ...contact, cid: found.data[0].id })
   expect((await newcomer('auth.company/myCompany')).data).toMatchObject({ status: 0, isAdmin: 0, users: [] })
@@ -89,6 +89,37 @@ it('takes in who has applied and lets them go with what they published', async (
 
   expect(await admin('auth.company/deluser', { id })).toMatchObject({ code: 200 })
   expect(await newcomer('auth.company/myCompany')).toMatchObject({ code: 202 })
+})
+
+it('keeps what a removed employee looked after, in its administrator\'s hands', async () => {
+  const [{ api: administrator }, employee] = [await signIn(platform, 2), enter(9)]
+  await administrator('auth.company/moveProduct', { uuid: 9 })
+  await administrator('auth.company/moveJoinus', { uuid: 9 })
+  const counts = async () => {
+    const { data } = await newcomer('Company/getDetail', { id: 2 })
+    return [data.productcount, data.joinuscount]
+  }
+  const before = await counts()
+  expect(before.every(Boolean)).toBe(true)
+
+  const { id } = (await administrator('auth.company/myCompany')).data.users.find(({ uuid }: { uuid: number }) => uuid === 9)
+  await administrator('auth.company/deluser', { id })
+  expect(await counts()).toEqual(before)
+  expect((await administrator('auth.company/hasMove')).data).toMatchObject({ Product: before[0], Joinus: before[1] })
+  expect((await employee('auth.product/getItem')).data.data).toEqual([])
+})
+
+it('closes the products of who leaves without handing them over, until they are offered from elsewhere', async () => {
+  const { api: leaving } = await signIn(platform, 2)
+  const [{ id }] = (await leaving('auth.product/getItem')).data.data
+  await leaving('auth.company/quit', { adminid: 9 })
+  expect((await leaving('auth.product/getItem')).data.data[0]).toMatchObject({ id, status: 1 })
+  expect(await newcomer('Product/getDetail', { id })).toMatchObject({ code: 404 })
+  expect(await leaving('auth.product/upt', { id })).toMatchObject({ code: 202 })
+
+  await leaving('auth.company/set', await company(leaving))
+  expect(await leaving('auth.product/upt', { id })).toMatchObject({ code: 200 })
+  expect((await newcomer('Product/getDetail', { id })).data.company).toMatchObject({ name: '东莞市航切模切有限公司' })
 })
 
 it('passes to a colleague when its administrator leaves, with what was migrated', async () => {

@@ -14,11 +14,10 @@ import { applied, members, refused, working } from './members'
 
 /** An enterprise from within: who works there, and who decides about it. */
 export function staff({ api, use, push }: Platform) {
-  const { get, onCancel } = use(people)
+  const { get } = use(people)
   const { companies, companyOf } = use(enterprise)
-  const { memberOf, members: all, remove, introduce, staffOf } = use(members)
-  const { open } = use(recruitment)
-  const { products } = use(supply)
+  const { memberOf, members: all, remove, introduce, appoint, resign, colleaguesOf } = use(members)
+  const [jobs, products] = [use(recruitment), use(supply)]
 
   /** All but the administrator, who has answered for the enterprise from the start. */
   const othersOf = ({ id, uuid }: Company) => all.all.filter(member => member.cid === id && member.uuid !== uuid)
@@ -45,32 +44,11 @@ export function staff({ api, use, push }: Platform) {
     return found
   }
 
-  function colleaguesOf(user: Person): Member[] {
-    const company = companyOf(user)
-    return company ? staffOf(company).filter(({ uuid }) => uuid !== user.id) : []
-  }
-
   /** The colleague who is to take something over. */
   function colleague(user: Person, id: string): Person {
     if (!colleaguesOf(user).some(({ uuid }) => uuid === Number(id)))
       throw no(400, ['请选择您所在企业的员工', 'Please choose a colleague'])
     return get(id)
-  }
-
-  /** What the user has published for the enterprise. */
-  const published = (user: Person) => ({
-    jobs: open().filter(({ uuid, cid }) => uuid === user.id && cid && cid === user.cid),
-    products: products.of(user).filter(({ cid }) => cid && cid === user.cid),
-  })
-
-  /** What a member has published there and nobody has taken over goes with them. */
-  function leave(leaving: Member) {
-    if (leaving.status === working) {
-      const { jobs, products: offered } = published(get(leaving.uuid))
-      jobs.forEach(job => job.status = 1)
-      offered.forEach(product => products.remove(product))
-    }
-    remove(leaving)
   }
 
   /** Only an enterprise whose membership could be better has something to be told. */
@@ -133,7 +111,7 @@ export function staff({ api, use, push }: Platform) {
     },
 
     deluser(call) {
-      leave(member(call, working))
+      remove(member(call, working), call.user)
       return ok('', ['移出成功', 'Removed'])
     },
 
@@ -162,20 +140,15 @@ export function staff({ api, use, push }: Platform) {
       return ok('', ['转让成功', 'Transferred'])
     },
 
-    hasMove({ user }) {
-      const { jobs, products } = published(user)
-      return ok({ User: colleaguesOf(user).length, Joinus: jobs.length, Product: products.length })
-    },
+    hasMove: ({ user }) => ok({ User: colleaguesOf(user).length, Joinus: jobs.entrustedTo(user).length, Product: products.entrustedTo(user).length }),
 
     moveJoinus({ user, fields }) {
-      const { id } = colleague(user, fields.uuid)
-      published(user).jobs.forEach(job => job.uuid = id)
+      jobs.handOver(user, colleague(user, fields.uuid))
       return ok('', ['迁移成功', 'Migrated'])
     },
 
     moveProduct({ user, fields }) {
-      const { id } = colleague(user, fields.uuid)
-      published(user).products.forEach(product => product.uuid = id)
+      products.handOver(user, colleague(user, fields.uuid))
       return ok('', ['迁移成功', 'Migrated'])
     },
 
@@ -183,37 +156,9 @@ export function staff({ api, use, push }: Platform) {
       const own = memberOf(user)
       if (!own)
         return no(400, ['您还没有加入企业', 'You have not joined a company'])
-      quit(own, () => colleague(user, fields.adminid))
+      resign(user, () => colleague(user, fields.adminid))
+      remove(own)
       return ok({ jifen: '' }, ['您已离开该企业', 'You have left the company'])
     },
   })
-
-  /** An administrator leaves the enterprise to a colleague, if there is one. */
-  function quit(own: Member, successor: () => Person) {
-    const company = companies.get(own.cid)
-    if (company.uuid === own.uuid) {
-      if (colleaguesOf(get(own.uuid)).length)
-        appoint(company, successor())
-      else
-        dissolve(company)
-    }
-    leave(own)
-  }
-
-  onCancel((user) => {
-    const own = memberOf(user)
-    if (own)
-      quit(own, () => get(colleaguesOf(user)[0].uuid))
-  })
-
-  function appoint(company: Company, administrator: Person) {
-    company.uuid = administrator.id
-    memberOf(administrator)!.hasvippower = 1
-  }
-
-  /** Its name is free for whoever certifies it anew. */
-  function dissolve(company: Company) {
-    othersOf(company).forEach(remove)
-    Object.assign(company, { uuid: 0, status: 0 })
-  }
 }

@@ -8,11 +8,11 @@ import { enterprise } from './enterprise'
 
 export function companyTopic({ use }: Platform): Topic<Company> {
   const { row, search } = use(enterprise)
-  const { products } = use(supply)
+  const { offered: products } = use(supply)
   const { open } = use(recruitment)
 
   function about({ id, name, region_city, region_area, type, scale, rongzi, main, content, vip_code }: Company) {
-    const offered = products.all.filter(({ cid }) => cid === id).slice(0, 3).map(({ pro_name }) => pro_name)
+    const offered = products().filter(({ cid }) => cid === id).slice(0, 3).map(({ pro_name }) => pro_name)
     const wanted = open().filter(({ cid }) => cid === id).length
     return [
       `${name}位于${region_city}${region_area}，是一家${scale}规模的${type.join('、')}，${rongzi}。`,

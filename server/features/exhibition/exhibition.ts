@@ -36,7 +36,7 @@ const halls = [
 export function exhibition({ api, use }: Platform) {
   const { get } = use(people)
   const { companies } = use(enterprise)
-  const { products } = use(supply)
+  const { offered } = use(supply)
   const { inquire } = use(inquiries)
   const { open } = use(recruitment)
   const { exhibition: { goods, jobs } } = use(ads)
@@ -44,7 +44,7 @@ export function exhibition({ api, use }: Platform) {
   const favourites = new Marks(booths, 'id')
   let visitors = 12860
 
-  const productsOf = ({ cid }: Pick<Booth, 'cid'>) => products.all.filter(product => product.edition === 'zh' && product.cid === cid && Number(product.pro_price) > 0)
+  const productsOf = ({ cid }: Pick<Booth, 'cid'>) => offered().filter(product => product.edition === 'zh' && product.cid === cid && Number(product.pro_price) > 0)
 
   function head(booth: Booth, company: Company) {
     return {

@@ -29,12 +29,12 @@ const categories = companyTypes.zh.map((name, index) => ({ id: index + 1, name }
 export function halls({ api, use }: Platform) {
   const { get, onCancel } = use(people)
   const { companies } = use(enterprise)
-  const { products, row: productRow } = use(supply)
+  const { offered, row: productRow } = use(supply)
   const { upload, needOwn } = use(files)
   const halls = new Records<Hall>()
   onCancel(user => halls.removeOf(user))
 
-  const productsOf = ({ uuid }: Hall) => products.all.filter(product => product.uuid === uuid && product.edition === 'zh').map(productRow)
+  const productsOf = ({ uuid }: Hall) => offered().filter(product => product.uuid === uuid && product.edition === 'zh').map(productRow)
   const whole = (hall: Hall) => ({ ...hall, cate_name: categories.find(({ id }) => id === hall.cate_id)!.name, product: productsOf(hall) })
 
   api('vnguan', {

@@ -4,6 +4,7 @@ import type { Person } from '../../sessions'
 import { ago, contains, page, pick, Records } from '../../records'
 import { inEdition, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { mine } from '../mine/mine'
 import { card, people } from '../people/people'
 import { categoryOf, jobCategories, jobFunctions } from './categories'
@@ -71,6 +72,16 @@ export function recruitment({ api, use }: Platform) {
   const views = new Records<Visit>()
   const calls = new Records<Visit>()
   const open = () => jobs.all.filter(({ status, is_delete }) => status === 0 && is_delete === 0)
+
+  /** The open jobs that somebody looks after for their enterprise. */
+  const entrustedTo = (user: Person) => open().filter(({ uuid, cid }) => uuid === user.id && cid && cid === user.cid)
+
+  /** They go to a colleague, or are closed. */
+  function handOver(user: Person, colleague?: Person) {
+    for (const job of entrustedTo(user))
+      Object.assign(job, colleague ? { uuid: colleague.id, linkman_phone: job.linkman_phone === user.phone ? colleague.phone : job.linkman_phone } : { status: 1 })
+  }
+  use(members).onLeave(handOver)
 
   /** Each visitor counts once, with the last visit. */
   function visit(visits: Records<Visit>, user: Person, { id, edition }: JobPost) {
@@ -160,5 +171,5 @@ export function recruitment({ api, use }: Platform) {
     }
   }
 
-  return { jobs, open, latest, views, calls, visit, row, search }
+  return { jobs, open, entrustedTo, handOver, latest, views, calls, visit, row, search }
 }

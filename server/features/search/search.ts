@@ -32,11 +32,11 @@ export function search({ api, use }: Platform) {
   const { jobs, ...posts } = use(recruitment)
   const { resumes, ...talents } = use(jianli)
   const { orders, ...demands } = use(order)
-  const { products, ...goods } = use(supply)
+  const { offered, ...goods } = use(supply)
   const persons = use(contacts)
   const [activity] = use(activities).activities.all
 
-  const inEdition = <Row extends Stored>(records: Records<Row>, edition: Edition) => records.all.filter(record => record.edition === edition)
+  const inEdition = <Row extends Stored>(records: Pick<Records<Row>, 'all'>, edition: Edition) => records.all.filter(record => record.edition === edition)
 
   function two<Row>({ search, row }: { search: (call: Call) => Row[], row: (record: Row) => object }, call: Call) {
     return search(call).slice(0, 2).map(row)
@@ -52,7 +52,7 @@ export function search({ api, use }: Platform) {
 
     getSearchForKey: ({ fields: { keywords }, edition }) => ok({
       company: suggest(keywords, inEdition(companies, edition), 'alias', 'name'),
-      product: suggest(keywords, inEdition(products, edition), 'pro_name', 'pro_model'),
+      product: suggest(keywords, inEdition({ all: offered() }, edition), 'pro_name', 'pro_model'),
       jobcate: suggest(keywords, inEdition(jobs, edition), 'job_title').map(({ job_title: title }) => ({ title })),
       order: suggest(keywords, inEdition(orders, edition).filter(({ is_delete }) => is_delete === 1), 'title'),
       center: suggest(keywords, all.filter(({ complete }) => complete), 'company', 'username'),

@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Inquiry, Product } from './types'
 import { ago, page, pick, Records } from '../../records'
-import { no, ok } from '../../replies'
+import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ownData, people } from '../people/people'
 import { answers, questions } from './seeds'
@@ -11,7 +11,7 @@ import { supply } from './supply'
 /** Questions about products and their answers. */
 export function inquiries({ api, use, push }: Platform) {
   const { all, get } = use(people)
-  const { products, row } = use(supply)
+  const { products, isOffered, row } = use(supply)
   const { needProof } = use(sms)
   const inquiries = new Records<Inquiry>()
 
@@ -50,6 +50,8 @@ export function inquiries({ api, use, push }: Platform) {
 
     setZixun({ user, fields }) {
       const product = products.get(fields.code)
+      if (!isOffered(product))
+        return no(404, texts.missing)
       if (product.edition === 'zh')
         needProof(user, fields.phone)
       const content = fields.content.slice(0, 200)

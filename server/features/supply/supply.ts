@@ -9,6 +9,7 @@ import { ago, contains, listOf, matches, page, pageByDay, pick, Records } from '
 import { no, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
 import { categoryIds, categoryNames, internationalCategories, productCategories } from './categories'
@@ -25,6 +26,15 @@ export function supply({ api, use }: Platform) {
   const { needOwn, upload } = use(files)
   const products = new Records<Product>()
   const favourites = new Marks(products)
+
+  /** A product is on offer while who looks after it works in its enterprise. */
+  const isOffered = ({ cid, uuid }: Product) => !cid || cid === get(uuid).cid
+  const offered = () => products.all.filter(isOffered)
+
+  /** What somebody looks after for their enterprise. */
+  const entrustedTo = (user: Person) => products.of(user).filter(({ cid }) => cid && cid === user.cid)
+  const handOver = (user: Person, colleague?: Person) => colleague && entrustedTo(user).forEach(product => product.uuid = colleague.id)
+  use(members).onLeave(handOver)
 
   /** The entry of the older directory behind a product of somebody without an enterprise. */
   const olderOf = ({ cid, edition, uuid }: Product) => cid || edition === 'en' ? undefined : older[uuid % older.length]
@@ -47,7 +57,7 @@ export function supply({ api, use }: Platform) {
   }
 
   function search({ fields, edition }: Call) {
-    return products.all.filter(product =>
+    return offered().filter(product =>
       product.edition === edition
       && matches(product, fields, [...levels, ...places])
       && contains(fields.keywords, product.pro_name, product.pro_model, product.pro_specification, ...categoryNames(edition, levels.map(level => product[level])), companyNameOf(product)?.name ?? ''))
@@ -64,6 +74,8 @@ export function supply({ api, use }: Platform) {
 
     getDetail({ user, fields, origin }) {
       const product = products.get(fields.id)
+      if (!isOffered(product) && product.uuid !== user?.id)
+        return no(404, texts.missing)
       const company = companies.find(product.cid)
       const old = olderOf(product)
       return ok({
@@ -96,27 +108,37 @@ export function supply({ api, use }: Platform) {
     }
   }
 
+  /** The enterprise for which the user can offer something. */
+  function certified(user: Person) {
+    const company = companyOf(user)
+    if (company?.status !== 1)
+      throw no(202, texts.uncertified)
+    return company
+  }
+
   api(['auth.product', 'auth.Enproduct'], {
     addCollect: favourites.add,
     delCollect: favourites.remove,
-    getCollect: call => ok(pageByDay(favourites.of(call).map(({ id, create_at, record }) => ({ id, create_at, product: row(record) })), call.fields)),
+    getCollect: call => ok(pageByDay(favourites.of(call).filter(({ record }) => isOffered(record)).map(({ id, create_at, record }) => ({ id, create_at, product: row(record) })), call.fields)),
 
-    getItem: ({ user, fields, edition }) => ok(page(products.of(user).filter(product => product.edition === edition).map(row), fields)),
+    getItem: ({ user, fields, edition }) => ok(page(products.of(user)
+      .filter(product => product.edition === edition)
+      .map(product => ({ ...row(product), status: isOffered(product) ? 0 : 1 })), fields)),
     get({ user, fields }) {
       const product = products.own(user, fields.id)
       const [catename0, catename1 = '', catename2 = ''] = categoryNames(product.edition, levels.map(level => product[level]))
       return ok({ ...product, catename0, catename1, catename2 })
     },
     set(call) {
-      const values = form(call)
-      const company = companyOf(call.user)
-      if (company?.status !== 1)
-        return no(202, texts.uncertified)
-      products.save<typeof values>(call, values, { cid: company.id })
+      products.save(call, { ...form(call), cid: certified(call.user).id }, {})
       return ok('', call.fields.id ? texts.saved : ['发布成功', 'Published'])
     },
+    /** A closed product is on offer again, from where the user works now. */
     upt({ user, fields }) {
-      products.renew(products.own(user, fields.id))
+      const product = products.own(user, fields.id)
+      if (!isOffered(product))
+        product.cid = certified(user).id
+      products.renew(product)
       return ok('', ['刷新成功', 'Refreshed'])
     },
     del({ user, fields }) {
@@ -159,5 +181,5 @@ export function supply({ api, use }: Platform) {
     favoured.reverse().forEach((product, index) => favourites.set(get(uuid), product, ago((14 - index) * 5)))
   }
 
-  return { products, row, search }
+  return { products, offered, isOffered, entrustedTo, handOver, row, search }
 }

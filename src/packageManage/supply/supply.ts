@@ -20,6 +20,11 @@ export interface Inquiry {
   puuid: number
 }
 
+export interface OwnProduct extends Product {
+  /** 1: closed, since the user has left its enterprise */
+  status?: number
+}
+
 /** The signed-in user is the one who is asked. */
 export function isSupplier({ puuid }: Inquiry) {
   return String(puuid) === String(session.user?.id)
@@ -28,7 +33,7 @@ export function isSupplier({ puuid }: Inquiry) {
 /** The user's own products, favourites and inquiries. */
 export const auth = {
   hasCompany: get('/api/v3.auth.(En)center/hasCompany', 'toast'),
-  getItem: get<Paged<Product>>('/api/v3.auth.(En)product/getItem', 'data'),
+  getItem: get<Paged<OwnProduct>>('/api/v3.auth.(En)product/getItem', 'data'),
   upt: get('/api/v3.auth.(En)product/upt', 'toast'),
   del: get('/api/v3.auth.(En)product/del', 'toast'),
   getCollect: get<Paged<RecordGroup<{ id: number, product: Product }>>>('/api/v3.auth.(En)product/getCollect', 'data'),
