@@ -22,6 +22,19 @@ it('cuts thumbnails to the size asked for', async () => {
 })
 
 it.each([
+  ['image/png', 'image/png'],
+  ['audio/webm;codecs=opus', 'audio/webm'],
+  ['image/png; a=b, text/html', 'image/png'],
+  ['image/png, text/html', undefined],
+  ['audio/x+xml', undefined],
+  ['text/html', undefined],
+])('keeps an upload sent as %s as %s', async (type, kept) => {
+  const { api } = await signIn(platform, 1)
+  const { data } = await api('auth.center/upload', { image: new File(['<script>'], 'photo.png', { type }) })
+  expect(data && (await load(data.url)).headers.get('Content-Type')).toBe(kept)
+})
+
+it.each([
   '/upload/../package.json.webp',
   '/upload/nothing.webp',
   '/upload/image/nothing',

@@ -13,7 +13,8 @@ interface StoredFile {
   uuid: number
 }
 
-const kinds = /^(?:image\/(?:jpeg|png|gif|webp)|audio\/[\w.+-]+|video\/webm)/
+/** Of what is sent as a type only this is kept: a browser goes by the last one it is given. */
+const kinds = /^(?:image\/(?:jpeg|png|gif|webp)|audio\/[\w.-]+|video\/webm)(?=;|$)/
 /** What the seeded records show, by the end of its name. */
 const seeded: Record<string, string> = { '.webp': 'image/webp', '.webm': 'video/webm' }
 const sizeLimit = 20 * 1024 * 1024
@@ -55,10 +56,11 @@ export function files({ web }: Platform) {
   })
 
   async function save(file: File, user: Person): Promise<string> {
-    if (!kinds.test(file.type) || file.size > sizeLimit)
+    const [type] = kinds.exec(file.type) ?? []
+    if (!type || file.size > sizeLimit)
       throw no(400, ['文件格式不支持或文件过大', 'This file is too large or of the wrong type'])
-    const path = `/upload/${file.type.startsWith('image') ? 'image' : 'voice'}/${randomUUID()}`
-    uploads.set(path, { type: file.type, body: Buffer.from(await file.arrayBuffer()), uuid: user.id })
+    const path = `/upload/${type.startsWith('image') ? 'image' : 'voice'}/${randomUUID()}`
+    uploads.set(path, { type, body: Buffer.from(await file.arrayBuffer()), uuid: user.id })
     return path
   }
 

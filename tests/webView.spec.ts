@@ -31,3 +31,15 @@ test('only web addresses open', async ({ phone }) => {
   await expect(phone.screen).toContainText('无法打开这个网址')
   await expect(phone.screen.locator('iframe')).toHaveCount(0)
 })
+
+test('a page at the app\'s own address can\'t read who is signed in', async ({ phone }) => {
+  const { browser } = phone
+  await phone.signIn()
+  const url = new URL('/static/page.html', browser.url()).href
+  await browser.route(url, route => route.fulfill({
+    contentType: 'text/html',
+    body: '<script>let read = "nothing"; try { read = localStorage.AuthRequestToken } catch {} document.write(read)</script>',
+  }))
+  await phone.open(`/packageJichu/webView/webView?url=${encodeURIComponent(url)}`)
+  await expect(browser.frameLocator('iframe').getByText('nothing')).toBeVisible()
+})

@@ -8,3 +8,8 @@ export function follow(href: string, download?: string) {
   link.click()
   link.remove()
 }
+
+/** Whether a page at this address could read what the app keeps. */
+export function isOwnSite(url: string) {
+  return new URL(url).origin === location.origin
+}

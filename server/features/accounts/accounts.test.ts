@@ -134,5 +134,4 @@ it('takes as avatar only a picture of the user', async () => {
   const { data: { url } } = await user.api('auth.center/upload', { image })
   expect(await other.api('auth.center/setFace', { face: url })).toMatchObject({ code: 400 })
   expect(await user.api('auth.center/setFace', { face: url })).toMatchObject({ code: 200 })
-  expect(await user.api('auth.center/upload', { image: new File(['<script>'], 'x.html', { type: 'text/html' }) })).toMatchObject({ code: 400 })
 })
