@@ -1,4 +1,5 @@
 import type { Phone } from './app'
+import { recruitment } from '../server/features/recruitment/recruitment'
 import { signIn } from '../server/testing'
 import { expect, test } from './app'
 
@@ -40,6 +41,28 @@ test('a job is found by what the user looks for, by category and filters, kept, 
   await friend.signIn(2)
   await friend.open('/packageManage/recruitment/deliverList')
   await expect(friend.screen.getByText('周子航').first()).toBeVisible()
+})
+
+test('an international job that is shared as a Chinese one is applied for in its own edition', async ({ phone, friend, server }) => {
+  const employer = await signIn(server.platform, 37)
+  const { data: { joinusId: id } } = await employer.api('auth.Enjoinus/set', {
+    ...server.platform.use(recruitment).jobs.all.find(({ edition, uuid }) => edition === 'en' && uuid === 37) as object,
+    id: '',
+    job_title: 'Night shift lead',
+  })
+  await phone.signIn(51)
+  const answer = await phone.delay(/joinus\/getDetail/)
+  await phone.open('/pages/index/index')
+  await phone.visit(`/packageJichu/recruitment/recruitmentDetails?id=${id}`)
+  await phone.visit('/packageManage/setup/help')
+  await answer()
+  await phone.browser.goBack()
+  await phone.button('Send resume').click()
+  await expect(phone.button('Sent resume')).toBeVisible()
+
+  await friend.signIn(37)
+  await friend.open(`/en_packageManage/recruitment/deliverList?joinus_id=${id}`)
+  await expect(friend.screen.locator('article')).toHaveCount(1)
 })
 
 test('who has no resume is led to write one', async ({ phone }) => {

@@ -1,5 +1,6 @@
 import type { Ref } from 'vue'
 import { reactive, ref, watch } from 'vue'
+import { usePage } from '@/platform/pages'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
@@ -39,6 +40,7 @@ interface Options {
 
 /** The one record that a screen shows; `<DetailState>` stands for it until it has come. */
 export function useDetail<T extends object>(fetch: () => Promise<T | null | undefined>, options: Options = {}) {
+  const page = usePage()
   const { t } = useEdition()
   /** null: there is none */
   const record = ref(options.cache ? cache.get(options.cache) || undefined : undefined) as Ref<T | null | undefined>
@@ -58,6 +60,9 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
       const found = await fetch()
       // What was asked before the last change may come after it.
       if (mine !== latest)
+        return
+      // A shared link or an older message may lead to the other edition's screen.
+      if (found && 'edition' in found && page.giveWay(found.edition))
         return
       record.value = found ?? null
       if (options.cache)

@@ -26,3 +26,9 @@ export function twin(address: string) {
     : `/en_${address.slice(1)}`
   return pages[parseAddress(other).path] ? other : address
 }
+
+/** The path of the same screen in the other edition, where there is one. */
+export function counterpart(path: string) {
+  const other = path.startsWith('/en_') ? path.replace('en_', '') : twin(path)
+  return pages[other] ? other : path
+}

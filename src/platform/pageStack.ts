@@ -148,6 +148,14 @@ export const pageStack = {
     return change(() => stack.splice(stack.findIndex(open => open.position >= page.position), count, page))
   },
 
+  /** Puts a screen in the place of a page, wherever that lies. */
+  exchange(page: Page, address: string) {
+    if (page === this.top)
+      this.replace(address)
+    else if (stack.includes(page))
+      stack[stack.indexOf(page)] = createPage(page.position, address)
+  },
+
   /** Closes the last pages, the steps of a form, and opens a screen above what they were opened from, unless that is it. */
   endSteps(count: number, address: string) {
     const below = stack.at(-1 - count)

@@ -4,7 +4,7 @@ import type { Page } from './page'
 import { getCurrentScope, inject, onScopeDispose } from 'vue'
 import { pages } from '@/pages'
 import { resolveAddress, withQuery } from './address'
-import { twin } from './edition'
+import { counterpart, twin } from './edition'
 import { fetchScreen } from './page'
 import { pageStack } from './pageStack'
 import { sleep } from './sleep'
@@ -132,6 +132,13 @@ function handleOf(page: Page, asking?: EffectScope) {
     },
     /** The address of a screen of the own edition, for shares and codes. */
     link: addressOf,
+    /** Its record belongs to this edition. Where that isn't the page's own, the screen's counterpart takes its place, also when it is covered. */
+    giveWay(edition: unknown): boolean {
+      const own = !edition || (edition === 'en') === international ? path : counterpart(path)
+      if (own !== path)
+        pageStack.exchange(page, withQuery(own, query))
+      return own !== path
+    },
     setTitle(title: string) {
       page.title = title
     },

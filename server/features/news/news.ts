@@ -52,7 +52,7 @@ export function news({ api, use }: Platform) {
       article.read++
       return ok({
         ...row(article),
-        author: article.author,
+        ...pick(article, 'edition', 'author'),
         content: article.content.replaceAll('src="/', `src="${origin}/`),
         collect: favourites.has(user, article),
       })

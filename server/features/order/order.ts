@@ -59,7 +59,7 @@ export function order({ api, use }: Platform) {
       if (order.is_delete === 2)
         return no(404, texts.missing)
       order.read++
-      return ok({ ...row(order), photo_pic: order.photo_pic, like: likes.has(user, order), collect: favourites.has(user, order) })
+      return ok({ ...row(order), ...pick(order, 'edition', 'photo_pic'), like: likes.has(user, order), collect: favourites.has(user, order) })
     },
     getCategory: ({ edition }) => ok(categories[edition]),
     Slider: ({ edition }) => ok(places[edition].orders),

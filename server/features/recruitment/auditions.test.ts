@@ -2,6 +2,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { ago } from '../../records'
 import { newPlatform, signIn } from '../../testing'
+import { recruitment } from './recruitment'
 
 type User = Awaited<ReturnType<typeof signIn>>
 let employer: User
@@ -45,6 +46,18 @@ it('lets only an employer who can reach the job seeker invite, for a job of its 
   expect(await invite(employer, 2)).toMatchObject({ code: 200, data: id })
   expect(await seeker.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 200, data: { ms_status: 0, ms_date: ago(-48).slice(0, 10) } })
   expect(await other.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 403 })
+})
+
+it('files an application where the job is, whichever edition it is sent from', async () => {
+  const platform = newPlatform()
+  const [employer, seeker] = [await signIn(platform, 37), await signIn(platform, 51)]
+  const { jobs } = platform.use(recruitment)
+  const { id } = jobs.add({ ...jobs.all.find(({ uuid }) => uuid === 37)!, create_at: undefined })
+  const { code, data } = await seeker.api('auth.joinus/deliver', { id })
+  expect(code).toBe(200)
+  for (const [{ api }, list] of [[employer, 'deliverLst'], [seeker, 'getDeliver']] as const)
+    expect((await api(`auth.Enjoinus/${list}`)).data.data[0].res[0]).toMatchObject({ id: data, joinus_id: id, edition: 'en' })
+  expect(await (await signIn(platform, 3)).api('auth.joinus/deliver', { id })).toMatchObject({ code: 203 })
 })
 
 it('takes one application for each job, and who has one pays nothing to reach the applicant', async () => {

@@ -115,9 +115,10 @@ export function auditions({ api, use, push }: Platform) {
   })
 
   api(['auth.joinus', 'auth.Enjoinus'], {
-    deliver({ user, fields, edition }) {
+    /** The job decides which resume is sent, and where both sides find the application. */
+    deliver({ user, fields }) {
       const job = jobs.get(fields.id)
-      const resume = resumeOf(user, edition)
+      const resume = resumeOf(user, job.edition)
       if (!resume)
         return no(203, noResume)
       if (!open().includes(job))
@@ -132,7 +133,7 @@ export function auditions({ api, use, push }: Platform) {
         td_status: 0,
         ...noInterview,
         uuid: user.id,
-        edition,
+        edition: job.edition,
         joinus_uuid: job.uuid,
         jobs_id: resume.id,
         joinus_id: job.id,

@@ -64,9 +64,9 @@ export function seeking({ api, use, push }: Platform) {
 
     getUserJobs: ({ user, edition }) => resumeOf(user, edition) ? ok() : no(202, noResume),
 
-    callPhone({ user, fields, edition }) {
+    callPhone({ user, fields }) {
       const job = jobs.get(fields.id)
-      if (!resumeOf(user, edition))
+      if (!resumeOf(user, job.edition))
         return no(203, noResume)
       if (!open().includes(job))
         return no(400, closed)

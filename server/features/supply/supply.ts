@@ -80,7 +80,7 @@ export function supply({ api, use }: Platform) {
       const old = olderOf(product)
       return ok({
         ...row(product),
-        ...pick(product, 'pro_desc', 'product_photo_pic'),
+        ...pick(product, 'edition', 'pro_desc', 'product_photo_pic'),
         company: company && pick(company, 'id', 'name', 'logo', 'scale', 'rongzi', 'nature'),
         oldcompany: old && { ...pick(old, 'id', 'Name', 'address'), ImageUrl: origin + old.ImageUrl },
         user: pick(get(product.uuid), 'id', 'username', 'company', 'position'),
