@@ -200,6 +200,24 @@ test('an order without quotes is closed for a reason', async ({ phone, server })
   expect(server.platform.use(order).orders.get(id).status).toBe(1)
 })
 
+test('who has left the enterprise still decides on the quotes for their orders; who never had one is asked to certify', async ({ phone, server }) => {
+  const { id, title } = openOrder(server.platform)
+  await quote(server.platform, 3, id)
+  const { api } = await signIn(server.platform, 1)
+  const [{ uuid }] = (await api('auth.company/companyUser')).data
+  expect(await api('auth.company/quit', { adminid: uuid })).toMatchObject({ code: 200 })
+  await phone.signIn()
+  await phone.open('/packageManage/order/gl-order')
+  await phone.card(title).click()
+  await phone.tap('选择TA')
+  await phone.button('确定').click()
+  await expect.poll(() => server.platform.use(order).quotes.all.find(({ code }) => code === id)?.status).toBe(1)
+
+  await phone.signIn(3)
+  await phone.open('/packageManage/order/gl-order')
+  await expect(phone.screen).toContainText('发布订单需要先认证企业')
+})
+
 test('a day that goes on on the next page keeps its heading', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageManage/order/sc-order')
