@@ -3,6 +3,7 @@ import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress, withQuery } from './address'
 import { guardTap } from './doubleTap'
+import { isInternational } from './edition'
 import { onForeground } from './foreground'
 import { browserHistory } from './history'
 import { kept, saveKept } from './kept'
@@ -50,6 +51,9 @@ function isForeign(owner: unknown) {
 }
 
 const addressOf = ({ path, query }: Page) => withQuery(path, query)
+
+/** The addresses of the open pages, the one on top last. After a reload only the kept ones tell what lies below. */
+const addresses = () => [...kept.slice(0, stack[0].position).map(page => page?.address ?? HOME), ...stack.map(addressOf)]
 
 /** The page of a history entry, with what it held. */
 function pageAt(position: number, address: string) {
@@ -123,6 +127,12 @@ export const pageStack = {
     return stack.at(-1)
   },
 
+  /** The user is in the international edition, if only on a Chinese screen above its home. */
+  get international() {
+    const open = addresses()
+    return isInternational(open.findLast(address => isTab(address) || parseAddress(address).path === SHELL) ?? open.at(-1)!)
+  },
+
   /** Opens a screen on top; a tab page is switched to. */
   open(address: string): Promise<Page> {
     address = known(address)
@@ -158,10 +168,7 @@ export const pageStack = {
 
   /** Closes the last pages, the steps of a form, and opens a screen above what they were opened from, unless that is it. */
   endSteps(count: number, address: string) {
-    const below = stack.at(-1 - count)
-    // After a reload only the kept pages tell what lies below.
-    const from = below ? addressOf(below) : kept[this.top!.position - count]?.address
-    if (from === address)
+    if (addresses().at(-1 - count) === address)
       this.back(count)
     else
       this.replace(address, count)

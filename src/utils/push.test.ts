@@ -3,11 +3,12 @@ import { pages } from '@/pages'
 import { pageStack } from '@/platform/pageStack'
 import { routePushMessage } from './push'
 
-vi.mock('@/platform/pageStack', () => ({ pageStack: { top: undefined, open: vi.fn() } }))
+vi.mock('@/platform/pageStack', () => ({ pageStack: { top: undefined, international: false, open: vi.fn() } }))
 
 const opened = () => vi.mocked(pageStack.open).mock.calls.map(([address]) => address)
 
 beforeEach(() => {
+  Object.assign(pageStack, { international: false })
   vi.useFakeTimers()
   vi.clearAllMocks()
 })
@@ -20,7 +21,14 @@ it.each([
   [{ msgType: 'order', paramsId: 5 }, []],
   [{ msgType: 'constructor' }, []],
   [undefined, []],
-])('%o opens %o', async (payload, addresses) => {
+
+  // for who is in the international edition
+  [{ msgType: 'applyCompany' }, ['/en_pages/en_app', '/en_packageManage/enterprise/wd-qiye'], true],
+  [{ msgType: 'chat', rid: 1 }, ['/en_pages/en_app?index=4', '/packageJichu/friends/chat?rid=1&company=&position=&uname=&uuid=&limit='], true],
+  // a Chinese record, as an international one has a type of its own
+  [{ msgType: 'rfOrder' }, ['/en_pages/en_app', '/packageManage/order/wd-jiedan'], true],
+])('%o opens %o', async (payload, addresses, international = false) => {
+  Object.assign(pageStack, { international })
   const done = routePushMessage(payload)
   await vi.runAllTimersAsync()
   await done

@@ -1,6 +1,7 @@
 import type { PushEvent, PushMessage } from '@/platform/push'
 import { withQuery } from '@/platform/address'
 import { events } from '@/platform/events'
+import { isInternational, twin } from '@/platform/edition'
 import { closeSheets } from '@/platform/overlays'
 import { pageStack } from '@/platform/pageStack'
 import { push } from '@/platform/push'
@@ -32,20 +33,21 @@ const routes = new Map<string, Route>(Object.entries({
   sellOrder: ['/packageKuCun/packageManage/sellAdmin/sellDetails', { order: 'order_no' }],
   buyOrder: ['/packageKuCun/packageManage/sellAdmin/duyDetails', { order: 'order_no' }],
   shuji: ['/packageMerchant/book/item'],
-  enMianshi: ['/en_packageManage/recruitment/mianshiState', id],
-  EnJobs: ['/en_packageJichu/jianli/jianliDetails', id],
-  EnOrder: ['/en_packageJichu/order/orderDetails', id],
-  EnbaojiaOrder: ['/en_packageManage/order/order-state', id],
-  EnrfOrder: ['/en_packageManage/order/wd-jiedan'],
 } satisfies Record<string, Route>))
+
+/** The types of international records, and those of Chinese ones. Any other type's record opens in the user's edition. */
+const international = new Map([['enMianshi', 'mianshi'], ['EnJobs', 'Jobs'], ['EnOrder', 'Order'], ['EnbaojiaOrder', 'baojiaOrder'], ['EnrfOrder', 'rfOrder']])
+const chinese = new Set(international.values())
 
 /** The address of the screen that a message is about. */
 export function pushAddress(payload: Payload): string | undefined {
-  const route = routes.get(payload?.msgType as string)
+  const type = payload?.msgType as string
+  const route = routes.get(international.get(type) ?? type)
   if (!route)
     return
   const [path, query = {}] = route
-  return withQuery(path, Object.fromEntries(Object.entries(query).map(([key, field]) => [key, payload![field] ?? ''])))
+  const address = withQuery(path, Object.fromEntries(Object.entries(query).map(([key, field]) => [key, payload![field] ?? ''])))
+  return international.has(type) || (pageStack.international && !chinese.has(type)) ? twin(address) : address
 }
 
 /** Opens a message's screen above the tab or shell where the user will go on. */
@@ -55,9 +57,9 @@ export async function routePushMessage(payload: Payload) {
     return
   closeSheets()
   const chat = payload!.msgType === 'chat'
-  const below = await pageStack.open(
-    address.startsWith('/en_') ? '/en_pages/en_app' : chat ? '/pages/index/mine' : '/pages/index/index',
-  )
+  const below = await pageStack.open(pageStack.international || isInternational(address)
+    ? chat ? '/en_pages/en_app?index=4' : '/en_pages/en_app'
+    : chat ? '/pages/index/mine' : '/pages/index/index')
   if (chat)
     await sleep(500)
   if (pageStack.top === below)
