@@ -49,6 +49,7 @@ export const banners = {
   enGraphite: ['tall', 'Graphite in stock', 'Free samples within 48 hours', 'graphite', 'blue'],
 
   reports: ['wide', '模切行业报告', '数据 · 案例 · 名录，每周更新', 'report', 'violet'],
+  international: ['wide', 'Korvane in English', 'International edition · 国际版', 'workshop', 'green'],
 } satisfies Record<string, [form: Form, title: string, line: string, subject: Subject, paper: 'red' | 'blue' | 'violet' | 'green']>
 
 export type Banner = keyof typeof banners

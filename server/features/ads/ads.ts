@@ -25,6 +25,7 @@ export function ads({ options }: Platform) {
     zh: {
       home: [
         ad('orders', { open_win: '/packageJichu/order/orderTalentList' }),
+        ad('international', { open_win: '/en_packageJichu/language/language', parameter: '?state=zh' }),
         ad('expo', { static_url: 'https://example.com/expo?from=app&hall=3', title: '展会登记' }),
         ad('hiring', { open_win: '/packageJichu/recruitment/recruitmentList' }),
         ad('academy', { open_win: '/packageAdded/xueyuan/xueyuan' }),
