@@ -83,7 +83,7 @@ export function jianli({ use }: Platform) {
     edu: edu[0],
     user_id: resume.uuid,
     xueli: resume.education,
-    pay: `${resume.minsalary}-${resume.maxsalary}K`,
+    pay: `${inEdition(['', '$'], resume.edition)}${resume.minsalary}-${resume.maxsalary}K`,
     ...resume.edition === 'zh' && { update_at: resume.create_at },
   })
 

@@ -32,8 +32,8 @@ export const jobSeeds: Record<'zh' | 'en', { full: JobSeed[], part: JobSeed[] }>
   en: {
     full: [
       ['Production', 'Rotary press operator', 38, 1000, 2000, '1-3 Yrs Exp', 'Edu not required', 'SSS/GSIS,Free Meals'],
-      ['Sales', 'Sales engineer for tapes', 40, 800, 1500, '3-5 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
-      ['Engineering', 'Die designer', 50, 700, 1200, '3-5 Yrs Exp', 'Diploma', '13th Month Pay,Paid Holidays', '13th Month Pay'],
+      ['Sales', 'Sales engineer for tapes', 40, 3000, 4500, '3-5 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
+      ['Engineering', 'Die designer', 50, 2500, 4000, '3-5 Yrs Exp', 'Diploma', '13th Month Pay,Paid Holidays', '13th Month Pay'],
       ['Quality', 'Quality inspector', 41, 400, 600, '1-3 Yrs Exp', 'Diploma', 'SSS/GSIS,Free Meals'],
       ['Production', 'Slitting operator', 48, 350, 500, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
       ['Purchasing', 'Purchasing assistant', 37, 400, 550, 'No Exp Required', 'Bachelor', 'SSS/GSIS,Paid Holidays'],
@@ -42,7 +42,7 @@ export const jobSeeds: Record<'zh' | 'en', { full: JobSeed[], part: JobSeed[] }>
       ['Sales', 'Export clerk', 49, 450, 700, '1-3 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
       ['Production', 'Tool grinder', 50, 500, 800, '3-5 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
       ['Administration', 'Office administrator', 48, 400, 600, '<1 Yr Exp', 'Bachelor', 'Paid Holidays,Meal Allowance'],
-      ['Engineering', 'Process engineer for battery parts', 38, 1000, 1800, '5-10 Yrs Exp', 'Bachelor', 'SSS/GSIS,Housing Allowance'],
+      ['Engineering', 'Process engineer for battery parts', 38, 5000, 8000, '5-10 Yrs Exp', 'Bachelor', 'SSS/GSIS,Housing Allowance'],
     ],
     part: [
       ['Production', 'Packing helper for the night shift', 48, 5, 10, 'No Exp Required', 'Edu not required', 'Free Meals,Meal Allowance'],

@@ -14,7 +14,7 @@ it.each([
   ['joinus', { job_type: 1, s_city: '深圳市' }, ['夜班包装临时工']],
   ['joinus', { keywords: '平刀机', nature: '国企', s_province: '西藏自治区' }, []],
   ['Enjoinus', { job_suffer: '0-1' }, ['Office administrator']],
-  ['Enjoinus', { job_suffer: '5-10', pay: '0-3', job_cate_id_1: 2 }, ['Process engineer for battery parts']],
+  ['Enjoinus', { job_suffer: '5-10', pay: '5-10', job_cate_id_1: 2 }, ['Process engineer for battery parts']],
 ])('finds jobs of %s by %o', async (controller, filters, found) => {
   expect(await titles(filters, controller)).toEqual(found)
 })

@@ -25,6 +25,11 @@ export interface Resume {
   skills: string
 }
 
+/** The monthly pay wished for, in thousands: of dollars in the international edition. */
+export function payOf({ pay, minsalary, maxsalary }: Pick<Resume, 'pay'> & { minsalary?: number | string, maxsalary?: number | string }, en: boolean): string {
+  return pay || (minsalary ? `${en ? '$' : ''}${minsalary}-${maxsalary}K` : '')
+}
+
 /** Months are texts such as 2019/7, in some 2019/07. */
 export interface WorkEntry {
   /** empty until it has been stored */
