@@ -1,7 +1,7 @@
 import type { PushEvent, PushMessage } from '@/platform/push'
 import { withQuery } from '@/platform/address'
-import { events } from '@/platform/events'
 import { isInternational, twin } from '@/platform/edition'
+import { events } from '@/platform/events'
 import { closeSheets } from '@/platform/overlays'
 import { pageStack } from '@/platform/pageStack'
 import { push } from '@/platform/push'
