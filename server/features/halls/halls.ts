@@ -6,6 +6,7 @@ import { picture, subjectOf } from '../../pictures'
 import { ago, contains, listOf, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { companyTypes } from '../enterprise/seeds'
 import { people } from '../people/people'
 import { supply } from '../supply/supply'
@@ -33,6 +34,7 @@ export function halls({ api, use }: Platform) {
   const { upload, needOwn } = use(files)
   const halls = new Records<Hall>()
   onCancel(user => halls.removeOf(user))
+  use(members).onDissolve(({ uuid }) => halls.removeOf(get(uuid)))
 
   const productsOf = ({ uuid }: Hall) => offered().filter(product => product.uuid === uuid && product.edition === 'zh').map(productRow)
   const whole = (hall: Hall) => ({ ...hall, cate_name: categories.find(({ id }) => id === hall.cate_id)!.name, product: productsOf(hall) })

@@ -51,7 +51,7 @@ export function auditions({ api, use, push }: Platform) {
   const { companyOf } = use(enterprise)
   const { resumes, row: resumeRow } = use(jianli)
   const { has } = use(purchases)
-  const { jobs, open, latest, row: jobRow } = use(recruitment)
+  const { jobs, open, contactOf, latest, row: jobRow } = use(recruitment)
   const auditions = new Records<Audition>()
   latest.hasAudition = ({ id }) => auditions.all.find(({ joinus_id, from }) => joinus_id === id && from === 1)
 
@@ -70,7 +70,7 @@ export function auditions({ api, use, push }: Platform) {
     resume.status === 0 || (!!user && (user.id === resume.uuid || mayReach(user, resume)))
 
   /** A job as those see it who invite to interviews. */
-  const offer = (job: JobPost) => ({ ...jobRow(job), user_id: job.uuid, linkman_phone: job.linkman_phone })
+  const offer = (job: JobPost) => ({ ...jobRow(job), user_id: contactOf(job).id, linkman_phone: job.linkman_phone })
 
   function own(user: Person, id: string): Audition {
     const audition = auditions.get(id)

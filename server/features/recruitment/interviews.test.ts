@@ -1,9 +1,14 @@
 // @vitest-environment node
-import { beforeEach, expect, it } from 'vitest'
+import type { Platform } from '../../platform'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { push } from '../../push'
 import { ago } from '../../records'
-import { newPlatform, signIn } from '../../testing'
+import { sessions } from '../../sessions'
+import { client, newPlatform, signIn } from '../../testing'
+import { people } from '../people/people'
 
 type User = Awaited<ReturnType<typeof signIn>>
+let platform: Platform
 let employer: User
 let other: User
 let seeker: User
@@ -13,7 +18,7 @@ let jobs_id: number
 let joinus_id: number
 
 beforeEach(async () => {
-  const platform = newPlatform()
+  platform = newPlatform()
   ;[employer, other, seeker] = [await signIn(platform, 1), await signIn(platform, 2), await signIn(platform, 3)]
   joinus_id = (await employer.api('auth.joinus/getJoinusItem')).data[0].id
   id = (await seeker.api('auth.joinus/deliver', { id: joinus_id })).data
@@ -56,6 +61,44 @@ it('lets each side take only its own steps, and nobody else see them', async () 
   expect(await record('通过', other)).toMatchObject({ code: 403 })
   expect(await other.api('auth.joinus/getAuditionStatus', { id })).toMatchObject({ code: 403 })
   expect(await other.api('auth.joinus/getJobs', { id: jobs_id, auditionId: id })).toMatchObject({ code: 403 })
+})
+
+it('tells only who works for the enterprise, and names nobody else', async () => {
+  const colleague = (id: number) => client(platform, platform.use(sessions).signIn(platform.use(people).get(id), ''))
+  const told = vi.spyOn(platform.use(push), 'send')
+  const whoHears = async (step: () => Promise<unknown>) => {
+    told.mockClear()
+    await step()
+    return told.mock.calls.map(([to]) => to)
+  }
+  const contact = async () => {
+    const { joinus } = (await seeker.api('auth.joinus/getMyAuditionDetail', { id })).data
+    return [joinus.user.id, joinus.linkman_phone]
+  }
+  await employer.api('auth.company/moveJoinus', { uuid: 7 })
+  expect(await colleague(7)('auth.joinus/audition', { id, jobs_id, joinus_id, ms_date: ago(-24).slice(0, 10), ms_datetime: '10:00' })).toMatchObject({ code: 200 })
+  expect(await contact()).toEqual([7, '13800000007'])
+
+  await colleague(7)('auth.company/quit')
+  expect(await contact()).toEqual([1, '13800000001'])
+  expect(await whoHears(accept)).toEqual([1])
+
+  await colleague(8)('auth.joinus/openJoinus', { id: joinus_id })
+  expect(await contact()).toEqual([8, '13800000008'])
+  expect(await whoHears(cancel)).toEqual([8])
+})
+
+it('ends with the enterprise, and tells the job seeker', async () => {
+  await invite()
+  const { users } = (await employer.api('auth.company/myCompany')).data
+  for (const { id } of users)
+    await employer.api('auth.company/deluser', { id })
+  const told = vi.spyOn(platform.use(push), 'send')
+  expect(await employer.api('auth.company/quit')).toMatchObject({ code: 200 })
+  expect(told.mock.calls.map(([to]) => to)).toContain(seeker.id)
+  expect((await seeker.api('auth.joinus/getMyAuditionDetail', { id })).data).toMatchObject({ ms_status: 4, joinus: { status: 1 } })
+  expect(await accept()).toMatchObject({ code: 409 })
+  expect((await seeker.api('vnguan/getItem', { keywords: '衡栎' })).data.total).toBe(0)
 })
 
 it('marks an application as read once its resume is opened, and shows both sides how far it is', async () => {

@@ -5,6 +5,7 @@ import type { Audition } from './auditions'
 import { ago, matches, pageByDay, pick } from '../../records'
 import { inEdition, no, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
 import { mine } from '../mine/mine'
@@ -30,7 +31,7 @@ export function interviews({ api, use, push }: Platform) {
   const { companies } = use(enterprise)
   const { resumes, row: resumeRow, whole } = use(jianli)
   const { seen } = use(purchases)
-  const { jobs, row: jobRow } = use(recruitment)
+  const { jobs, contactOf, row: jobRow } = use(recruitment)
   const { auditions, offer, own, received } = use(records)
 
   function move(audition: Audition, by: keyof typeof steps, ms_status: number, ms_opinion = '', ms_opinion_remark = '') {
@@ -42,6 +43,15 @@ export function interviews({ api, use, push }: Platform) {
   function tell(to: number, { id, edition }: Audition, title: Text, content: Text) {
     push(to, { title, content, payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id } }, edition)
   }
+
+  /** Nobody is interviewed by an enterprise that is gone. */
+  use(members).onDissolve(({ id, name }) => {
+    for (const audition of auditions.all.filter(audition => audition.c_id === id && isInvited(audition) && audition.ms_status < 2)) {
+      const remark = ['企业已注销', 'The company no longer exists'] as const
+      Object.assign(audition, { ms_status: 4, ms_opinion: inEdition(['被取消', 'Cancelled'], audition.edition), ms_opinion_remark: inEdition(remark, audition.edition) })
+      tell(audition.uuid, audition, ['面试已取消', 'Interview cancelled'], [`${name}已注销，面试取消`, `${name} no longer exists`])
+    }
+  })
 
   const company = ({ c_id }: Audition) => pick(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'vip_code', 'cover')
   const ofEmployer = ({ user, edition }: Call<Person>) => auditions.all.filter(({ c_id, edition: its }) => c_id === user.cid && its === edition)
@@ -100,7 +110,7 @@ export function interviews({ api, use, push }: Platform) {
     getMyAuditionDetail({ user, fields }) {
       const audition = auditions.own(user, fields.id)
       const job = jobs.get(audition.joinus_id)
-      return ok({ ...audition, joinus: { ...offer(job), user: card(get(job.uuid)), company: company(audition) } })
+      return ok({ ...audition, joinus: { ...offer(job), user: card(contactOf(job)), company: company(audition) } })
     },
 
     msStatus({ user, fields, edition }) {
@@ -108,9 +118,12 @@ export function interviews({ api, use, push }: Platform) {
       const answer = Number(fields.ms_status)
       const result = answer === 4 ? [['被取消', 'Cancelled'], ['求职者取消面试', 'Job seeker cancels interview']] as const : []
       move(audition, 'seeker', answer, ...result.map(text => inEdition(text, edition)))
-      const { job_title } = jobs.get(audition.joinus_id)
+      const job = jobs.get(audition.joinus_id)
+      const { job_title } = job
       const [zh, en] = answers[answer]
-      for (const employer of new Set([audition.joinus_uuid, audition.host]))
+      // Who has invited and left since has no business with it any more.
+      const { id: host, cid } = get(audition.host)
+      for (const employer of new Set([contactOf(job).id, ...cid === job.cid ? [host] : []]))
         tell(employer, audition, ['面试回复', 'Interview'], [`${user.username}${zh}${job_title}的面试`, `${user.username} ${en} the interview: ${job_title}`])
       return ok()
     },

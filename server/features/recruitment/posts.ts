@@ -20,7 +20,7 @@ const blank = { currency: '', months: '', salary_type: '', salary_unit: '', work
 export function posts({ api, use, push }: Platform) {
   const { earn } = use(points)
   const { companies, companyOf } = use(enterprise)
-  const { jobs, views, calls, row } = use(recruitment)
+  const { jobs, reopen, views, calls, row } = use(recruitment)
   const { auditions: records, mayRead } = use(auditions)
   const { resumes } = use(jianli)
 
@@ -100,7 +100,9 @@ export function posts({ api, use, push }: Platform) {
         return no(202, texts.uncertified)
       if (fields.id) {
         const job = own(call)
-        Object.assign(job, values, job.is_delete && { status: 0 })
+        if (job.is_delete)
+          reopen(job, user)
+        Object.assign(job, values)
         return ok({ jifen: '', joinusId: job.id, c_id: job.cid }, texts.saved)
       }
       const job = jobs.add({ ...values, status: 0, uuid: user.id, cid: user.cid, edition })
@@ -108,7 +110,7 @@ export function posts({ api, use, push }: Platform) {
     },
 
     openJoinus(call) {
-      own(call).status = 0
+      reopen(own(call), call.user)
       return ok('', ['职位已打开', 'The job is open'])
     },
     closeJoinus(call) {

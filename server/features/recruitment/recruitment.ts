@@ -66,7 +66,7 @@ function activityOf({ update_at }: JobPost): string {
 }
 
 export function recruitment({ api, use }: Platform) {
-  const { get } = use(people)
+  const { all, get } = use(people)
   const { companies } = use(enterprise)
   const jobs = new Records<JobPost>()
   const views = new Records<Visit>()
@@ -76,12 +76,37 @@ export function recruitment({ api, use }: Platform) {
   /** The open jobs that somebody looks after for their enterprise. */
   const entrustedTo = (user: Person) => open().filter(({ uuid, cid }) => uuid === user.id && cid && cid === user.cid)
 
-  /** They go to a colleague, or are closed. */
+  const administratorOf = ({ cid }: Pick<JobPost, 'cid'>) => all.find(({ id }) => id === companies.get(cid).uuid)
+
+  /** Whom applicants hear from: the administrator for a job whose publisher has left. */
+  function contactOf(job: JobPost): Person {
+    const publisher = get(job.uuid)
+    return publisher.cid === job.cid ? publisher : administratorOf(job) ?? publisher
+  }
+
+  /** Whoever looks after a job is called about it, unless it names another number. */
+  function changePhone(job: JobPost, before: Person, now: Person | undefined) {
+    if (job.linkman_phone === before.phone)
+      job.linkman_phone = now?.phone ?? ''
+  }
+
+  /** All jobs of the user's there go to a colleague, or are closed. */
   function handOver(user: Person, colleague?: Person) {
-    for (const job of entrustedTo(user))
-      Object.assign(job, colleague ? { uuid: colleague.id, linkman_phone: job.linkman_phone === user.phone ? colleague.phone : job.linkman_phone } : { status: 1 })
+    for (const job of jobs.of(user).filter(({ cid }) => cid === user.cid)) {
+      changePhone(job, user, colleague ?? administratorOf(job))
+      Object.assign(job, colleague ? { uuid: colleague.id } : { status: 1 })
+    }
   }
   use(members).onLeave(handOver)
+
+  /** Who opens a job whose publisher has left looks after it from then on. */
+  function reopen(job: JobPost, user: Person) {
+    if (get(job.uuid).cid !== job.cid) {
+      changePhone(job, contactOf(job), user)
+      job.uuid = user.id
+    }
+    job.status = 0
+  }
 
   /** Each visitor counts once, with the last visit. */
   function visit(visits: Records<Visit>, user: Person, { id, edition }: JobPost) {
@@ -108,7 +133,7 @@ export function recruitment({ api, use }: Platform) {
       ...job.edition === 'en' && { activity: activityOf(job) },
       ...Object.fromEntries(events.flatMap(([name, event]) => event ? [[name, pick(event, 'create_at')]] : [])),
       company: pick(companies.get(job.cid), 'alias', 'scale', 'rongzi', 'vip_code'),
-      user: card(get(job.uuid)),
+      user: card(contactOf(job)),
     }
   }
 
@@ -171,5 +196,5 @@ export function recruitment({ api, use }: Platform) {
     }
   }
 
-  return { jobs, open, entrustedTo, handOver, latest, views, calls, visit, row, search }
+  return { jobs, open, entrustedTo, contactOf, handOver, reopen, latest, views, calls, visit, row, search }
 }

@@ -13,7 +13,7 @@ import { recruitment } from './recruitment'
 /** What people do who look for a job. */
 export function seeking({ api, use, push }: Platform) {
   const { companies, row: companyRow } = use(enterprise)
-  const { jobs, open, calls, views, visit, row } = use(recruitment)
+  const { jobs, open, contactOf, calls, views, visit, row } = use(recruitment)
   const { applied, auditions: applications, resumeOf } = use(auditions)
   const favourites = new Marks(jobs)
   const { get } = use(people)
@@ -74,16 +74,16 @@ export function seeking({ api, use, push }: Platform) {
       return ok(job.linkman_phone)
     },
 
-    pushDeliverMsg({ user, fields, edition }) {
+    pushDeliverMsg({ user, fields }) {
       const audition = applications.find(fields.auditionId)
       if (audition?.uuid !== user.id)
         return no(403, texts.missing)
-      const { job_title } = jobs.get(audition.joinus_id)
-      push(audition.joinus_uuid, {
+      const job = jobs.get(audition.joinus_id)
+      push(contactOf(job).id, {
         title: ['收到新简历', 'New resume'],
-        content: [`${user.username}投递了${job_title}`, `${user.username} applied: ${job_title}`],
+        content: [`${user.username}投递了${job.job_title}`, `${user.username} applied: ${job.job_title}`],
         payload: { msgType: 'jianli', paramsId: audition.jobs_id, paramsAuditionId: audition.id, paramsJoinusId: audition.joinus_id },
-      }, edition)
+      }, job.edition)
       return ok()
     },
   })
