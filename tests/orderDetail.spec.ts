@@ -12,12 +12,12 @@ async function write(phone: Phone, text: string) {
   await expect(phone.screen.getByText(text)).toBeVisible()
 }
 
-/** With a finger: when it lets go, that is a tap on whatever has come up under it. */
+/** With a finger, on the text's lower edge: when it lets go, that is a tap on whatever has come up under it. */
 async function hold(phone: Phone, text: string) {
   await phone.screen.getByText(text).hover()
-  const { x, y } = (await phone.screen.getByText(text).boundingBox())!
+  const { x, y, height } = (await phone.screen.getByText(text).boundingBox())!
   const finger = await phone.browser.context().newCDPSession(phone.browser)
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 5, y: y + 5 }] })
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 5, y: y + height - 4 }] })
   await phone.browser.waitForTimeout(900)
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }

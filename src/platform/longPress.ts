@@ -40,6 +40,8 @@ export const vLongPress: Directive<HTMLElement, Action> = {
     el.addEventListener('pointermove', ({ x, y }) => Math.hypot(x - start.x, y - start.y) > JITTER && stop())
     for (const end of ['pointerup', 'pointerleave', 'pointercancel'])
       el.addEventListener(end, stop)
+    // A touch goes to the nearest element that answers taps, which could be a button beside this one.
+    el.addEventListener('click', () => {})
     el.addEventListener('contextmenu', event => actions.get(el) && event.preventDefault())
   },
   updated: (el, { value }) => keep(el, value),
