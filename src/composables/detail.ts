@@ -10,7 +10,7 @@ import { useShown } from './shown'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
 
-/** For a record that there may be none of: a refusal says so, unless the server has failed or the sign-in has ended. */
+/** For a record that there may be none of: a refusal says so, unless the server has failed, or this user may not ask. */
 export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   try {
     return await asked
@@ -18,7 +18,7 @@ export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   catch (e) {
     const { code } = refusal(e)
     // An error page has no code.
-    if (code === 401 || !(code < 500))
+    if (code === 401 || code === 403 || !(code < 500))
       throw e
     return null
   }

@@ -33,9 +33,11 @@ export function certification({ api, use, push }: Platform) {
     return values
   }
 
+  /** A refused application binds nobody. */
   function free(user: Person) {
-    if (memberOf(user))
-      throw no(400, ['您已加入或申请加入其他企业，请先离开该企业', 'Please leave your present company first'])
+    const own = memberOf(user)
+    if (own && own.status !== refused)
+      throw no(403, ['您已加入或申请加入其他企业，请先离开该企业', 'Please leave your present company first'])
   }
 
   /** What a form says of an enterprise, checked. */
@@ -54,7 +56,9 @@ export function certification({ api, use, push }: Platform) {
   })
 
   api(['auth.company', 'auth.Encompany'], {
-    SearchCompany({ fields }) {
+    /** The first question of the way in, so that nobody goes it in vain. */
+    SearchCompany({ user, fields }) {
+      free(user)
       const found = named(fields.name)
       return found.length
         ? ok(found.map(row))

@@ -137,7 +137,7 @@ export function directory({ api, use }: Platform) {
   api(['auth.company', 'auth.Encompany'], {
     addCollect: favourites.add,
     delCollect: favourites.remove,
-    getCollect: call => ok(page(favourites.of(call).map(({ id, create_at, record }) => ({ id, create_at, company: row(record) })), call.fields)),
+    getCollect: call => ok(page(favourites.of(call).filter(({ record }) => record.status === 1).map(({ id, create_at, record }) => ({ id, create_at, company: row(record) })), call.fields)),
   })
 
   // The people who can be signed in have favourites.

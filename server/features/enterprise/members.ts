@@ -41,6 +41,8 @@ export function members({ use, push }: Platform) {
   }
 
   function add(values: Pick<Member, 'uuid' | 'edition' | 'cid' | 'username' | 'phone' | 'department' | 'position' | 'status'> & Partial<Member>) {
+    // A refused application gives way.
+    members.removeOf(get(values.uuid))
     const member = members.add({ hasvippower: values.status === working ? 1 : 0, verified_username: '', verified_opinion: '', verified_at: '', ...values })
     introduce(member)
     return member

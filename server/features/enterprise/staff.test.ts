@@ -53,7 +53,7 @@ describe('a certification', () => {
     expect(await newcomer('auth.company/set', await company(newcomer))).toMatchObject({ code: 200 })
     expect(await newcomer('auth.company/hasCompanyRz')).toMatchObject({ code: 200, data: { name: '东莞市航切模切有限公司' } })
     expect((await newcomer('auth.company/myCompany')).data).toMatchObject({ isAdmin: 1, department: '工程部', company: { status: 1 } })
-    expect(await newcomer('auth.company/set', await company(newcomer, { name: '另一家有限公司' }))).toMatchObject({ code: 400 })
+    expect(await newcomer('auth.company/set', await company(newcomer, { name: '另一家有限公司' }))).toMatchObject({ code: 403 })
   })
 
   it.each([
@@ -64,6 +64,20 @@ describe('a certification', () => {
   ])('can\'t take %s', async (_, more, code) => {
     expect(await newcomer('auth.company/set', await company(newcomer, more))).toMatchObject({ code })
   })
+})
+
+it('binds a newcomer until it has refused them', async () => {
+  const form = await company(newcomer)
+  await newcomer('auth.company/applyForCompany', { ...contact, cid: 1 })
+  for (const request of ['SearchCompany', 'set'])
+    expect(await newcomer(`auth.company/${request}`, form)).toMatchObject({ code: 403 })
+
+  const { id } = (await newcomer('auth.company/myCompany')).data
+  await admin('auth.company/reuser', { id, status: 2, verified_opinion: '不同意' })
+  expect(await newcomer('auth.company/SearchCompany', form)).toMatchObject({ code: 202 })
+  expect(await newcomer('auth.company/set', form)).toMatchObject({ code: 200 })
+  expect((await newcomer('auth.company/myCompany')).data).toMatchObject({ isAdmin: 1, company: { name: form.name } })
+  expect((await admin('auth.company/myCompany')).data.users).not.toContainEqual(expect.objectContaining({ uuid: 3 }))
 })
 
 it('takes in who has applied, and lets them go again', async () => {
@@ -143,9 +157,13 @@ it('passes to a colleague when its administrator leaves, with what was migrated'
 
 it('ends with its last member, and its name can be certified anew, without points', async () => {
   const form = await company(newcomer)
+  const favourite = async () => (await admin('auth.company/getCollect')).data.data[0].company.name
   expect((await newcomer('auth.company/set', form)).data.jifen).toContain('50')
+  await admin('auth.company/addCollect', { code: (await newcomer('auth.company/myCompany')).data.cid })
+  expect(await favourite()).toBe(form.name)
   expect(await newcomer('auth.company/companyUser')).toMatchObject({ code: 202 })
   expect(await newcomer('auth.company/quit', { adminid: '' })).toMatchObject({ code: 200 })
   expect(await newcomer('auth.company/SearchCompany', { name: form.name })).toMatchObject({ code: 202 })
+  expect(await favourite()).not.toBe(form.name)
   expect(await newcomer('auth.company/set', form)).toMatchObject({ code: 200, data: { jifen: '' } })
 })
