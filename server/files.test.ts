@@ -21,6 +21,12 @@ it('cuts thumbnails to the size asked for', async () => {
   }
 })
 
+it('says of a picture for a chat that it is damaged', async () => {
+  const { api } = await signIn(platform, 1)
+  const image = new File(['half a picture'], 'photo.jpg', { type: 'image/jpeg' })
+  expect(await api('auth.Workerman/uploadImg', { image })).toEqual({ code: 400, msg: '图片已损坏，请重新选择' })
+})
+
 it.each([
   ['image/png', 'image/png'],
   ['audio/webm;codecs=opus', 'audio/webm'],

@@ -39,7 +39,7 @@ export function push({ web, use }: Platform) {
   /** To a user's phones, or to the one with this client id. */
   function send(to: number | string, { title, content, payload }: PushMessage, edition: Edition = 'zh') {
     const message = { title: inEdition(title, edition), content: inEdition(content, edition), payload }
-    const clientIds = typeof to === 'string' ? [to] : new Set(phonesOf(to))
+    const clientIds = typeof to === 'string' ? [to] : new Set(phonesOf(to, payload.msgType === 'chat' ? 'is_chat_push' : 'is_receive_push'))
     clientIds.forEach(clientId => phones.get(clientId)?.(message))
   }
 

@@ -63,7 +63,8 @@ export function sessions() {
     signedIn: (token: string) => sessions.find(session => session.token === token)?.user,
     isSignedIn: (id: number) => of(id).length > 0,
     userOf: (clientId: string) => sessions.findLast(session => session.clientId === clientId)?.user,
-    /** The client ids of the phones on which the user takes notifications. */
-    phonesOf: (id: number) => of(id).filter(({ user, clientId }) => clientId && user.is_receive_push === 1).map(({ clientId }) => clientId),
+    /** The client ids of the phones on which the user takes this kind of notifications. */
+    phonesOf: (id: number, kind: 'is_receive_push' | 'is_chat_push' = 'is_receive_push') =>
+      of(id).filter(({ user, clientId }) => clientId && user[kind] === 1).map(({ clientId }) => clientId),
   }
 }

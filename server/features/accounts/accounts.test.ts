@@ -120,12 +120,14 @@ it('credits the inviter at the first and third friend', async () => {
   expect((await inviter.api('auth.center/myInvite')).data.data).toHaveLength(3)
 })
 
-it('sends a phone\'s notifications to who signed in there last', async () => {
+it('sends a phone\'s notifications to who signed in there last, and only of the kinds wanted', async () => {
   const { signIn, phonesOf } = platform.use(sessions)
   const [one, two] = [1, 2].map(platform.use(people).get)
   signIn(one, 'a phone')
   signIn(two, 'a phone')
   expect([one, two].map(({ id }) => phonesOf(id))).toEqual([[], ['a phone']])
+  two.is_receive_push = 2
+  expect([phonesOf(2), phonesOf(2, 'is_chat_push')]).toEqual([[], ['a phone']])
 })
 
 it('takes as avatar only a picture of the user', async () => {

@@ -33,9 +33,14 @@ interface Room {
 }
 
 /** A photo taken sideways is shown upright. */
-function sizeOf(picture: Uint8Array) {
-  const { width, height, orientation = 1 } = imageSize(picture)
-  return orientation > 4 ? { width: height, height: width } : { width, height }
+async function sizeOf(picture: File) {
+  try {
+    const { width, height, orientation = 1 } = imageSize(new Uint8Array(await picture.arrayBuffer()))
+    return orientation > 4 ? { width: height, height: width } : { width, height }
+  }
+  catch {
+    throw no(400, '图片已损坏，请重新选择')
+  }
 }
 
 /** What nobody may write. */
@@ -76,7 +81,7 @@ export function chat({ api, use, options, push }: Platform) {
     room.messages.push({ type: 'text', content: '', attach_id: '', length: '', mtime: ago(0), send_id: '', ...message, from_uid: from.id, message_id: ++lastId })
     const to = otherIn(room, from.id)
     room.members.forEach(report)
-    if (!isOnline(to) && get(to).is_chat_push === 1) {
+    if (!isOnline(to)) {
       push(to, {
         title: from.username,
         content: message.content || '发来一条新消息',
@@ -172,8 +177,9 @@ export function chat({ api, use, options, push }: Platform) {
     async uploadImg({ file, user }) {
       if (!file)
         return no(400, texts.noFile)
+      const size = await sizeOf(file)
       const path = await save(file, user)
-      sizes.set(path, sizeOf(new Uint8Array(await file.arrayBuffer())))
+      sizes.set(path, size)
       return ok(path)
     },
     uploadVoice: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, texts.noFile),
