@@ -3,6 +3,7 @@ import type { Phone } from './app'
 import process from 'node:process'
 import { chat } from '../server/features/chat/chat'
 import { people } from '../server/features/people/people'
+import { sessions } from '../server/sessions'
 import { expect, test } from './app'
 
 test.use({
@@ -112,6 +113,20 @@ test('what could not be sent says so; whatever breaks, it arrives once', async (
   await expect(phone.toast).toContainText('敏感词')
   await expect(field(phone)).toHaveValue('代开发票')
   await expect(rows(phone)).toHaveCount(5)
+})
+
+test('what is written after the sign-in has ended goes out with the next one', async ({ phone, server }) => {
+  await enter(phone, server.platform, 1, 3)
+  server.platform.use(sessions).signOutEverywhere(1)
+  await say(phone, '在吗')
+  await expect.poll(() => phone.address).toBe('/packageLogin/login/login')
+  await phone.browser.goBack()
+  await phone.browser.waitForTimeout(1500)
+  expect(phone.address).toContain('/packageJichu/friends/chat')
+  await phone.visit('/packageLogin/login/login')
+  await phone.signInHere()
+  await expect(rows(phone)).toHaveText('在吗')
+  await expect.poll(() => server.platform.use(chat).roomOf(1, 3).messages.length).toBe(1)
 })
 
 test('a link can\'t pass the other side off as somebody else', async ({ phone }) => {

@@ -1,6 +1,8 @@
+import { useGates } from '@/composables/gates'
 import { onSocket } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
 import { usePage } from '@/platform/pages'
+import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
 
 /**
@@ -9,6 +11,7 @@ import { socket } from '@/utils/websocket'
  */
 export function useLive(request: { type: string, room_id: string }, news: readonly string[]) {
   const page = usePage()
+  const { hasLogin } = useGates()
   const ask = () => socket.sendSocketMessage({ msg: JSON.stringify(request), fail: () => socket.connectSocket() })
 
   /** News come in bundles. */
@@ -24,6 +27,8 @@ export function useLive(request: { type: string, room_id: string }, news: readon
   page.onShow(() => answered && refresh())
   for (const type of ['login', ...news])
     onSocket(type, refresh)
+  // The socket knows before any request does that the sign-in has ended.
+  onSocket('login', ({ status }) => status !== 0 && page.onTop && session.signedIn && hasLogin())
   useEvent('notified', refresh)
   return refresh
 }
