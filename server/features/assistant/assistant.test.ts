@@ -32,6 +32,16 @@ it.each([
   expect((await ask(question)).intent).toEqual({ intent, params })
 })
 
+it.each([
+  ['乌鲁木齐的模切厂', 'SEARCH_COMPANY'],
+  ['深圳双面胶供应商', 'SEARCH_COMPANY'],
+  ['如何删除好友', 'SEARCH_HEIP'],
+  ['怎么退出公司', undefined],
+  ['Hotel near water', undefined],
+])('passes nothing off as what “%s” asks for', async (question, intent) => {
+  expect(await ask(question)).toMatchObject({ complete: { full_content: expect.stringContaining('没有找到') }, ...intent && { intent: { intent } } })
+})
+
 it('knows what the conversation was about, and no other', async () => {
   const { session, cards, suggestions } = await ask('有哪些泡棉订单')
   const [proposed] = suggestions.items

@@ -1,6 +1,6 @@
 import type { Found } from './look'
 import type { Dealing, Topic } from './topic'
-import { find, look, lookEverywhere, named } from './look'
+import { find, isTitled, look, lookEverywhere, named } from './look'
 
 /** A question asks for records, or about one, perhaps how to deal with it. */
 export type Meaning = Found & { owner?: Subject } | Subject
@@ -83,7 +83,12 @@ export function understand(typed: string, topics: Topic[], help: Topic, last?: M
     return next
 
   const found = (howTo.test(said) && lookEverywhere([help], question)) || (topic ? look(topic, question) : lookEverywhere([...topics, help], question))
-  if (found?.topic === help && found.rows.length === 1)
-    return { topic: help, record: found.rows[0] }
+  if (found?.topic === help && found.rows.length === 1) {
+    const [record] = found.rows
+    return isTitled(help.names(record)[0], question) ? { topic: help, record } : { ...found, missed: true }
+  }
+  // Who asks how to do something isn't shown just any records.
+  if (found?.missed && howTo.test(said))
+    return
   return found && !found.params.keywords ? ofOwner(found.topic, last) ?? found : found
 }
