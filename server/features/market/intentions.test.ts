@@ -27,11 +27,11 @@ it('reckons the amount itself, and lets only the seller end the deal, once', asy
   const { data: { order_no } } = await buyer.api('auth.weminiorder/set', wanted)
   expect(await buyer.api('auth.weminiorder/set', wanted)).toMatchObject({ code: 400 })
 
-  // A later price doesn't count.
-  listing.price = 9
+  // A later price doesn't count, a later phone does.
+  Object.assign(listing, { price: 9, phone: '13900000001' })
   expect((await buyer.api('auth.weminiorder/getByBuy', { order_no })).data).toMatchObject({
     order: { price_total: '1499.94', status: 1 },
-    data: { phone: '13800000001' },
+    data: { phone: '13900000001' },
   })
   for (const { api } of [buyer, stranger])
     expect(await api('auth.weminiorder/setStatus', { order_no, status: 2 })).toMatchObject({ code: 404 })
@@ -41,4 +41,17 @@ it('reckons the amount itself, and lets only the seller end the deal, once', asy
   expect(await seller.api('auth.weminiorder/setStatus', { order_no, status: 3 })).toMatchObject({ code: 200 })
   expect(await seller.api('auth.weminiorder/setStatus', { order_no, status: 2 })).toMatchObject({ code: 400 })
   expect((await buyer.api('auth.weminiorder/getItemByBuy', { status: 3 })).data.data[0]).toMatchObject({ order_no })
+})
+
+it('goes down by what was sold, to the last half', async () => {
+  const [seller, ...buyers] = await Promise.all([1, 2, 3].map(user => signIn(platform, user)))
+  const found = async () => (await seller.api('special/item', { keywords: listing.title })).data.data[0]?.number
+  listing.number = 2.5
+  for (const [buyer, refused, number, left] of [[buyers[0], 1.5, 2, 0.5], [buyers[1], 1, 0.5, undefined]] as const) {
+    expect(await buyer.api('auth.weminiorder/set', { ...wanted, number: refused })).toMatchObject({ code: 400 })
+    const { data: { order_no } } = await buyer.api('auth.weminiorder/set', { ...wanted, number })
+    await seller.api('auth.weminiorder/setStatus', { order_no, status: 2 })
+    expect(await found()).toBe(left)
+  }
+  expect(await buyers[0].api('auth.weminiorder/set', wanted)).toMatchObject({ msg: '该商品已售完' })
 })

@@ -76,13 +76,16 @@ export function intentions({ api, push, use }: Platform) {
     }
   }
 
+  /** The goods as they are offered now, or were last. */
+  const offered = ({ goods, listing }: Intention) => market.listings[goods].find(listing.id) ?? listing
+
   function list({ fields }: Call<Person>, isParty: (intention: Intention) => boolean) {
     return ok(page(intentions.all.filter(intention => isParty(intention) && (!fields.status || intention.status === Number(fields.status))).map(row), fields))
   }
 
   function detail(intention: Intention) {
     const { item, ...order } = row(intention)
-    return ok({ order, item, data: pick(intention.listing, 'company', 'contact', 'phone') })
+    return ok({ order, item, data: pick(offered(intention), 'company', 'contact', 'phone') })
   }
 
   const boughtBy = (user: Person) => ({ uuid }: Intention) => uuid === user.id
@@ -98,8 +101,11 @@ export function intentions({ api, push, use }: Platform) {
         return no(400, texts.incomplete)
       if (listing.uuid === user.id)
         return no(400, '不能购买自己发布的商品')
-      if (!Number.isInteger(number) || number < 1 || number > listing.number)
-        return no(400, `购买数量应为1至${listing.number}${listing.unit}`)
+      if (!listing.number)
+        return no(400, '该商品已售完')
+      // What is left may be less than one, or end in a fraction.
+      if (number !== listing.number && (!Number.isInteger(number) || number < 1 || number > listing.number))
+        return no(400, `购买数量应为${Math.min(1, listing.number)}至${listing.number}${listing.unit}`)
       if (intentions.of(user).some(other => other.goods === goods && other.listing.id === listing.id && other.status === 1))
         return no(400, '您已提交过采购意向，请等待卖家处理')
       const { order_no, number_unit } = send(user, goods, listing, number, values)
@@ -122,6 +128,10 @@ export function intentions({ api, push, use }: Platform) {
       if (intention.status !== 1 || ![2, 3].includes(status))
         return no(400, '该意向订单已处理')
       intention.status = status
+      if (status === 2) {
+        const sold = offered(intention)
+        sold.number = Math.max(0, Number((sold.number - intention.number).toFixed(6)))
+      }
       push(intention.uuid, {
         title: status === 2 ? '您的采购意向已成交' : '您的采购意向未成交',
         content: intention.listing.title,

@@ -27,6 +27,9 @@ export function listings({ api, use }: Platform) {
     intentionOn: (_viewer: Person, _goods: Goods, _listing: Listing): string | undefined => undefined,
   }
 
+  /** Sold goods stay with their seller. */
+  const onOffer = (goods: Goods) => listings[goods].all.filter(({ number }) => number)
+
   /** What a form sent, checked. */
   function form(goods: Goods, { user, fields }: Call<Person>) {
     const values = pick(fields, ...required, 's_city', 's_county')
@@ -47,7 +50,7 @@ export function listings({ api, use }: Platform) {
   function actionsOn(goods: Goods) {
     const records = listings[goods]
     const find: Action = ({ fields }) => {
-      const found = records.all.filter(listing => matches(listing, fields, [...places, 'time', 'cate_id', 'brand'])
+      const found = onOffer(goods).filter(listing => matches(listing, fields, [...places, 'time', 'cate_id', 'brand'])
         && contains(fields.keywords, listing.title, listing.brand, listing.specification, listing.cate_name))
       if (fields.order === '1')
         found.sort((a, b) => a.price - b.price)
@@ -88,7 +91,7 @@ export function listings({ api, use }: Platform) {
     } satisfies Record<string, Action<Person>>
   }
 
-  const newest = (goods: Goods) => () => ok(listings[goods].all.slice(0, 4).map(listing => pick(listing, ...brief)))
+  const newest = (goods: Goods) => () => ok(onOffer(goods).slice(0, 4).map(listing => pick(listing, ...brief)))
   api('Special', { Slider: () => ok(use(ads).zh.market), getSpecial: newest('stock'), getDevice: newest('device') })
 
   const { find: findDevices, ...device } = actionsOn('device')
