@@ -141,8 +141,8 @@ test('another user finds nothing of the one before', async ({ phone, server }) =
   await expect(screen).not.toContainText('换一份工作')
 
   const record = encodeURIComponent(JSON.stringify({ lx_company: '别人的公司' }))
-  for (const query of [`?user=1&formData=${record}`, `?user=2&formData=${record}`, '']) {
-    await phone.open(`/packageForm/order/orderForm2${query}`)
+  for (const step of ['enterprise/enterpriseForm2?user=1&name=别人的公司', `order/orderForm2?user=1&formData=${record}`, `order/orderForm2?user=2&formData=${record}`, 'order/orderForm2']) {
+    await phone.open(`/packageForm/${step}`)
     await expect.poll(() => phone.address).toBe('/pages/index/index')
   }
 })
