@@ -56,9 +56,9 @@ export function sessions() {
     signOut(token: string) {
       sessions = sessions.filter(session => session.token !== token)
     },
-    /** On every phone. */
-    signOutEverywhere(id: number) {
-      sessions = sessions.filter(({ user }) => user.id !== id)
+    /** On every phone but the one with this token. */
+    signOutEverywhere(id: number, but = '') {
+      sessions = sessions.filter(({ token, user }) => user.id !== id || token === but)
     },
     signedIn: (token: string) => sessions.find(session => session.token === token)?.user,
     isSignedIn: (id: number) => of(id).length > 0,

@@ -1,42 +1,54 @@
 import type { Action, Platform } from './platform'
 import type { Person } from './sessions'
+import { guesses } from './guesses'
 import { no, ok } from './replies'
 import { isSigned } from './signature'
 
+/** What a code is asked for: it proves the number for nothing else. */
+type Purpose = 'signIn' | 'newPassword' | 'newPhone' | 'profile' | 'contact'
+
 const lifetime = 10 * 60_000
-const triesAllowed = 5
+const sendEvery = 60_000
 const unsigned = ['请求签名错误', 'This request isn\'t signed'] as const
 
-/** Codes that prove a phone number. `send` and `verify` are endpoints. */
+/** Codes that prove a phone number. */
 export function sms({ options }: Platform) {
-  const sent = new Map<string, { code: string, until: number, tries: number }>()
+  const sent = new Map<string, { code: string, at: number }>()
+  const tries = guesses()
   /** the numbers that users have proved, with their ids */
   const proved = new Set<string>()
 
-  const send: Action = ({ fields: { phone, signature } }) => {
+  const ageOf = (id: string) => Date.now() - (sent.get(id)?.at ?? 0)
+
+  /** The endpoint that sends a code; who asks again too soon has one that still serves. */
+  const send = (purpose: Purpose): Action => ({ fields: { phone, signature } }) => {
     if (!/^\+?\d{6,15}$/.test(phone))
       return no(400, ['手机号码不正确', 'Wrong phone number'])
     if (!isSigned(phone, signature))
       return no(403, unsigned)
-    sent.set(phone, { code: options.smsCode, until: Date.now() + lifetime, tries: 0 })
+    const id = `${purpose} ${phone}`
+    if (ageOf(id) >= sendEvery)
+      sent.set(id, { code: options.smsCode, at: Date.now() })
     return ok('', ['验证码已发送', 'The code has been sent'])
   }
 
-  /** Ends the request unless the code is the one sent to this phone; a code serves once. */
-  function check(phone: string, code: string) {
-    const last = sent.get(phone)
-    if (!last || last.until < Date.now() || last.tries >= triesAllowed)
+  /** Ends the request unless the code is the one sent to this phone for this purpose; a code serves once. */
+  function check(purpose: Purpose, phone: string, code: string) {
+    const id = `${purpose} ${phone}`
+    if (ageOf(id) > lifetime)
       throw no(400, ['验证码已失效，请重新获取', 'This code has expired'])
-    last.tries++
-    if (code !== last.code)
+    tries.count(phone)
+    if (code !== sent.get(id)?.code)
       throw no(400, ['验证码错误', 'Wrong code'])
-    sent.delete(phone)
+    tries.forget(phone)
+    sent.delete(id)
   }
 
+  /** The endpoint that proves a contact phone. */
   const verify: Action<Person> = ({ user, fields: { phone, vcode, signature } }) => {
     if (!isSigned(phone, signature))
       return no(403, unsigned)
-    check(phone, vcode)
+    check('contact', phone, vcode)
     proved.add(`${user.id} ${phone}`)
     return ok('', ['验证成功', 'Verified'])
   }

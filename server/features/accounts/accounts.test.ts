@@ -1,9 +1,9 @@
 // @vitest-environment node
 import type { Platform } from '../../platform'
-import { beforeEach, describe, expect, it } from 'vitest'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { sessions } from '../../sessions'
 import { sign } from '../../signature'
-import { client, newPlatform, signIn } from '../../testing'
+import { accountOf, client, newPlatform, signIn } from '../../testing'
 import { wechat } from '../../wechat'
 import { people } from '../people/people'
 
@@ -15,7 +15,11 @@ let api: ReturnType<typeof client>
 beforeEach(() => {
   platform = newPlatform()
   api = client(platform)
+  vi.useFakeTimers({ toFake: ['Date'] })
 })
+afterEach(() => void vi.useRealTimers())
+
+const minutesPass = (minutes: number) => vi.advanceTimersByTime(minutes * 60_000)
 
 /** Proves a phone number by SMS code on the phone `push_client_id`. */
 async function verify(phone: string, push_client_id: string, more = {}) {
@@ -55,6 +59,11 @@ describe('completing a profile', () => {
     expect(await api('login/inpass', { phone, password: profile.password })).toMatchObject({ code: 200 })
   })
 
+  it('needs a phone that can be told from others', async () => {
+    await verify(phone, '')
+    expect(await api('login/set', { ...profile, phone, push_client_id: '' })).toMatchObject({ code: 403 })
+  })
+
   it('never changes a complete account', async () => {
     expect(await verify('13800000002', 'mine')).toMatchObject({ code: 200 })
     expect(await api('login/set', { ...profile, phone: '13800000002', push_client_id: 'mine' })).toMatchObject({ code: 403 })
@@ -73,12 +82,74 @@ describe('an SMS code', () => {
     expect(await api('login/sendSms', { phone, signature })).toMatchObject({ code })
   })
 
-  it('allows few tries', async () => {
-    const signature = sign(phone)
-    await api('login/sendSms', { phone, signature })
-    for (let tries = 0; tries < 5; tries++)
-      await api('login/checkVerifyCode', { phone, signature, vcode: '000000' })
-    expect(await api('login/checkVerifyCode', { phone, signature, vcode: '246810' })).toMatchObject({ code: 400 })
+  const signature = sign(phone)
+  const send = () => api('login/sendSms', { phone, signature })
+  const enter = (vcode: string) => api('login/checkVerifyCode', { phone, signature, vcode })
+
+  it('is a new one after a minute at the earliest', async () => {
+    const serves = async (code: string) => {
+      platform.options.smsCode = code
+      expect(await send()).toMatchObject({ code: 200 })
+      return (await enter(code)).code === 200
+    }
+    platform.options.smsCode = '111111'
+    await send()
+    expect(await serves('222222')).toBe(false)
+    minutesPass(1)
+    expect(await serves('333333')).toBe(true)
+  })
+
+  it('can\'t be guessed, however many are asked for', async () => {
+    const answers: string[] = []
+    for (let guess = 0; guess < 12; guess++) {
+      await send()
+      answers.push((await enter('000000')).msg)
+      minutesPass(1)
+    }
+    expect(answers.filter(answer => answer === '验证码错误')).toHaveLength(5)
+    expect(await enter('246810')).toMatchObject({ code: 400 })
+    minutesPass(4)
+    expect(await enter('246810')).toMatchObject({ code: 200 })
+  })
+
+  it('proves a number only for what it was asked for', async () => {
+    const { api: colleague } = await signIn(platform, 1)
+    const asked = { phone, signature, vcode: '246810', password: 'stolen-1' }
+    await colleague('auth.order/sendSms', asked)
+    for (const [path, code] of [['login/checkVerifyCode', 400], ['center/setPass', 400], ['auth.order/checkVerifyCode', 200]] as const)
+      expect([path, (await colleague(path, asked)).code]).toEqual([path, code])
+  })
+})
+
+describe('a password', () => {
+  const { phone, password } = accountOf(1)
+  const enter = (password: string) => api('login/inpass', { phone, password })
+
+  it('can\'t be guessed, and whoever tries holds up nobody', async () => {
+    const answered: string[] = []
+    const guesses = Promise.all(Array.from({ length: 12 }, async () => answered.push((await enter('a guess')).msg)))
+    await api('center/invite')
+    await api('center/invite')
+    expect(answered).not.toContain('手机号或密码错误')
+    await guesses
+    expect(answered.filter(answer => answer === '手机号或密码错误')).toHaveLength(5)
+    expect(await enter(password)).toMatchObject({ code: 400 })
+    minutesPass(15)
+    expect(await enter(password)).toMatchObject({ code: 200 })
+  })
+
+  it('set anew holds at once, and ends every sign-in with the one before', async () => {
+    const [one, other] = [await signIn(platform, 1), await signIn(platform, 1)]
+    const signedIn = async () => [await one.api('auth.center/hasLogin'), await other.api('auth.center/hasLogin')].map(({ code }) => code === 200)
+    await one.api('auth.center/setPassword', { oldpassword: password, newpassword: 'changed-1', repassword: 'changed-1' })
+    expect(await signedIn()).toEqual([true, false])
+
+    for (let guess = 0; guess < 6; guess++)
+      await enter('a guess')
+    await api('center/sendSms', { phone, signature: sign(phone) })
+    await api('center/setPass', { phone, vcode: '246810', password: 'changed-2' })
+    expect(await signedIn()).toEqual([false, false])
+    expect(await enter('changed-2')).toMatchObject({ code: 200 })
   })
 })
 

@@ -9,7 +9,7 @@ import { isSigned } from '../../signature'
 import { sms } from '../../sms'
 import { wechat } from '../../wechat'
 import { points } from '../member/points'
-import { fits, hash } from '../people/passwords'
+import { hash, passwords } from '../people/passwords'
 import { card, people } from '../people/people'
 
 const proofLifetime = 15 * 60_000
@@ -33,13 +33,15 @@ export function accounts({ api, use, options }: Platform) {
   const { earn } = use(points)
   const { signIn, signOut } = use(sessions)
   const { upload, mayUse } = use(files)
-  const codes = use(sms)
+  const { send, check } = use(sms)
+  const { fits } = use(passwords)
   const weixin = use(wechat)
 
   /** Phone numbers and WeChat users that somebody has just proved to hold on this phone. */
   const proofs = new Map<string, number>()
   const prove = (what: string, client: string) => proofs.set(`${client} ${what}`, Date.now() + proofLifetime)
-  const proved = (what: string, client: string) => (proofs.get(`${client} ${what}`) ?? 0) > Date.now()
+  /** A phone without a client id can't be told from others. */
+  const proved = (what: string, client: string) => !!client && (proofs.get(`${client} ${what}`) ?? 0) > Date.now()
 
   const tickets = new Map<string, Ticket>()
   const invitations: Invitation[] = []
@@ -59,15 +61,20 @@ export function accounts({ api, use, options }: Platform) {
       bind(person, wxunionid)
   }
 
-  /** Whose answer got lost sends the same profile again, and is signed in. */
-  const mayComplete = (person: Person, { password }: Call['fields']) => !person.complete || fits(password, person.password)
-
-  function complete(person: Person, fields: Call['fields']) {
+  /** Fills in the profile that a new account waits for; false for one that was complete: whose answer got lost sends the same again. */
+  async function complete(person: Person, fields: Call['fields']): Promise<boolean> {
     const profile = pick(fields, 'username', 'company', 'position', 's_province', 's_city')
     if (Object.values(profile).some(value => !value.trim()) || fields.password.length < 6)
       throw no(400, texts.incomplete)
-    // A Vietnamese island district has no wards.
-    Object.assign(person, profile, { s_county: fields.s_county, password: hash(fields.password), complete: true })
+    const password = await hash(fields.password)
+    if (!person.complete) {
+      // A Vietnamese island district has no wards.
+      Object.assign(person, profile, { s_county: fields.s_county, password, complete: true })
+      return true
+    }
+    if (!await fits(fields.password, person))
+      throw no(403, '该手机号已注册，请直接登录')
+    return false
   }
 
   function reward(inviter: Person, friend: Person) {
@@ -78,9 +85,9 @@ export function accounts({ api, use, options }: Platform) {
   }
 
   api('login', {
-    inpass({ fields: { phone, password, push_client_id } }) {
+    async inpass({ fields: { phone, password, push_client_id } }) {
       const person = byPhone(phone)
-      if (!person || !fits(password, person.password))
+      if (!person || !await fits(password, person))
         return no(400, '手机号或密码错误')
       if (person.complete)
         return ok(enter(person, push_client_id), '登录成功')
@@ -97,13 +104,13 @@ export function accounts({ api, use, options }: Platform) {
       return no(301, '请先绑定手机号', { wxunionid })
     },
 
-    sendSms: codes.send,
+    sendSms: send('signIn'),
 
     checkVerifyCode({ fields }) {
       const { phone, vcode, signature, push_client_id } = fields
       if (!isSigned(phone, signature))
         return no(403, '请求签名错误')
-      codes.check(phone, vcode)
+      check('signIn', phone, vcode)
       const person = byPhone(phone) ?? add({ phone })
       if (!person.complete) {
         prove(phone, push_client_id)
@@ -114,14 +121,12 @@ export function accounts({ api, use, options }: Platform) {
     },
 
     // Carries no proof of its own, so it serves only an account that waits for it, from the phone that was verified.
-    set({ fields }) {
+    async set({ fields }) {
       const person = byPhone(fields.phone)
-      if (!person || !proved(fields.phone, fields.push_client_id) || !mayComplete(person, fields))
+      if (!person || !proved(fields.phone, fields.push_client_id))
         return no(403, '验证已过期，请重新验证手机号')
-      if (!person.complete) {
-        complete(person, fields)
+      if (await complete(person, fields))
         bindProved(person, fields)
-      }
       return ok(enter(person, fields.push_client_id), '注册成功')
     },
 
@@ -136,13 +141,12 @@ export function accounts({ api, use, options }: Platform) {
       return no(301, '请先完善个人信息', { id: person.id, uuid, openid1: '', openid2: '', wxunionid, phone, ticket })
     },
 
-    setInvite({ fields }) {
+    async setInvite({ fields }) {
       const ticket = tickets.get(fields.ticket)
-      if (!ticket || !mayComplete(ticket.person, fields))
+      if (!ticket)
         return no(403, '验证已过期，请重新打开邀请卡片')
       const { person, inviter, wxunionid } = ticket
-      if (!person.complete) {
-        complete(person, fields)
+      if (await complete(person, fields)) {
         bind(person, wxunionid)
         const host = all.find(other => other.id === inviter && other.complete && other !== person)
         if (host)

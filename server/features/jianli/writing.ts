@@ -211,7 +211,7 @@ export function writing({ api, use, push }: Platform) {
     getSkillTemplate: () => ok(skillExamples),
     getWorkTemplate: () => ok(workExamples),
     upload,
-    sendSms: send,
+    sendSms: send('contact'),
     checkVerifyCode: verify,
 
     /** Tells those who look for somebody like this. */

@@ -60,7 +60,7 @@ export function mine({ api, use, options }: Platform) {
       return ok({ shangwu: desk(4), shouhou: desk(5), jishu: desk(6), phone: { phone: options.hotline } })
     },
 
-    sendSmsToCenter: send,
+    sendSmsToCenter: send('profile'),
 
     setCenter({ user, fields }) {
       const details = pick(fields, 'username', 'company', 'position', 'phone')
@@ -68,7 +68,7 @@ export function mine({ api, use, options }: Platform) {
         return no(400, texts.incomplete)
       if (![undefined, user].includes(byPhone(fields.phone)))
         return no(400, '该手机号已被其他账号使用')
-      check(fields.phone, fields.vcode)
+      check('profile', fields.phone, fields.vcode)
       Object.assign(user, details, { isShow: 0 })
       return ok('', texts.saved)
     },

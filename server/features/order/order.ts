@@ -100,7 +100,7 @@ export function order({ api, use }: Platform) {
     delComment: comments.remove,
 
     getUserData: ({ user }) => ok(ownData(user)),
-    sendSms: send,
+    sendSms: send('contact'),
     checkVerifyCode: verify,
     upload,
 

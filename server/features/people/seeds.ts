@@ -1,13 +1,13 @@
 import type { Person } from '../../sessions'
-import { hash } from './passwords'
+import { hashSync } from './passwords'
 
 type PersonSeed = [username: string, position: string, company: number, more?: Partial<Person>]
 
 /** Men and women take turns, as their faces do. */
 export const personSeeds: PersonSeed[] = [
-  ['陈立衡', '总经理', 1, { password: hash('korvane1'), jifen: 680, jobtotal: 12, openid1: 'notice-1', wxunionid: 'wx-chen' }],
-  ['林昱晴', '采购经理', 2, { password: hash('korvane2'), jifen: 420 }],
-  ['周子航', '模切工程师', 0, { password: hash('korvane3'), company: '自由职业', isShow: 1 }],
+  ['陈立衡', '总经理', 1, { password: hashSync('korvane1'), jifen: 680, jobtotal: 12, openid1: 'notice-1', wxunionid: 'wx-chen' }],
+  ['林昱晴', '采购经理', 2, { password: hashSync('korvane2'), jifen: 420 }],
+  ['周子航', '模切工程师', 0, { password: hashSync('korvane3'), company: '自由职业', isShow: 1 }],
   ['苏婉清', '商务合作', 0, { company: 'Korvane平台' }],
   ['何志远', '售后客服', 0, { company: 'Korvane平台' }],
   ['方晓敏', '技术支持', 0, { company: 'Korvane平台' }],
@@ -41,7 +41,7 @@ export const personSeeds: PersonSeed[] = [
   ['姚春燕', '外贸经理', 15],
   ['杜文涛', '总经理', 16],
   ['白雨桐', '销售经理', 16],
-  ['Nguyen Minh Duc', 'Purchasing Manager', 17, { password: hash('korvane37') }],
+  ['Nguyen Minh Duc', 'Purchasing Manager', 17, { password: hashSync('korvane37') }],
   ['Tran Thu Huong', 'Production Manager', 17],
   ['Le Hoang Nam', 'Sales Engineer', 17],
   ['Pham Ngoc Mai', 'Director', 18],
@@ -52,11 +52,11 @@ export const personSeeds: PersonSeed[] = [
   ['卢俊杰', '业务员', 0, { company: '求职中' }],
   ['任晓彤', '平刀机长', 0, { company: '求职中' }],
   // Has an account, but never filled in the profile.
-  ['', '', 0, { password: hash('korvane47'), complete: false, face: '' }],
+  ['', '', 0, { password: hashSync('korvane47'), complete: false, face: '' }],
   ['Vo Thanh Ha', 'Director', 19],
   ['Dang Quoc Anh', 'Sales Manager', 20],
   ['Bui Thi Lan', 'Die Designer', 21],
-  ['Ngo Duc Thinh', 'Press Operator', 0, { password: hash('korvane51'), company: 'Looking for a job', s_province: 'Bac Ninh', s_city: 'Que Vo', s_county: 'Pho Moi' }],
+  ['Ngo Duc Thinh', 'Press Operator', 0, { password: hashSync('korvane51'), company: 'Looking for a job', s_province: 'Bac Ninh', s_city: 'Que Vo', s_county: 'Pho Moi' }],
   ['Ly Gia Han', 'Quality Inspector', 0, { company: 'Looking for a job', s_province: 'Ha Noi', s_city: 'Dong Anh', s_county: 'Vong La' }],
   ['Do Van Phuc', 'Director', 22],
   ['Trinh Bao Chau', 'Sales Manager', 23],

@@ -6,7 +6,7 @@ import { no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { sms } from '../../sms'
 import { enterprise } from '../enterprise/enterprise'
-import { fits, hash } from '../people/passwords'
+import { hash, passwords } from '../people/passwords'
 import { people } from '../people/people'
 
 type Field = 'username' | 'company' | 'position' | 's_province' | 's_city' | 's_county'
@@ -18,6 +18,7 @@ export function security({ api, use }: Platform) {
   const { signOutEverywhere } = use(sessions)
   const { send, check } = use(sms)
   const { upload } = use(files)
+  const { fits, renew } = use(passwords)
 
   function newPassword(password: string) {
     if (password.length < 6 || password.length > 20)
@@ -34,35 +35,35 @@ export function security({ api, use }: Platform) {
   }
 
   api('center', {
-    sendSms: send,
-    setPass({ fields: { phone, vcode, password } }) {
+    sendSms: send('newPassword'),
+    async setPass({ fields: { phone, vcode, password } }) {
       const person = byPhone(phone)
       if (!person?.complete)
         return no(400, '该手机号尚未注册')
-      const hashed = newPassword(password)
-      check(phone, vcode)
-      person.password = hashed
+      const hashed = await newPassword(password)
+      check('newPassword', phone, vcode)
+      renew(person, hashed)
       return ok('', texts.changed)
     },
   })
 
   api('auth.center', {
-    sendSms: send,
+    sendSms: send('newPhone'),
 
     setPhone({ user, fields: { phone, vcode } }) {
       if (![undefined, user].includes(byPhone(phone)))
         return no(400, '该手机号已被其他账号使用')
-      check(phone, vcode)
+      check('newPhone', phone, vcode)
       user.phone = phone
       return ok('', texts.changed)
     },
 
-    setPassword({ user, fields: { oldpassword, newpassword, repassword } }) {
-      if (!fits(oldpassword, user.password))
+    async setPassword({ user, token, fields: { oldpassword, newpassword, repassword } }) {
+      if (!await fits(oldpassword, user))
         return no(400, '原始密码错误')
       if (newpassword !== repassword)
         return no(400, '两次输入的密码不一致')
-      user.password = newPassword(newpassword)
+      renew(user, await newPassword(newpassword), token)
       return ok('', texts.changed)
     },
 
