@@ -167,7 +167,12 @@ test('an international order is taken without a price, under a typed phone', asy
   expect(quotes.all.find(({ code, uuid }) => code === newest.id && uuid === 37)).toMatchObject({ phone: '+84 912 345' })
   expect(await phone.screen.textContent()).not.toMatch(/[\u4E00-\u9FFF]/)
 
+  // The contact stays with who has taken it; nobody else can take it any more.
   newest.status = 1
+  await phone.open(`/en_packageJichu/order/orderDetails?id=${newest.id}`)
+  await phone.tap('View contact')
+  await expect(phone.screen.getByText(newest.lx_phone)).toBeVisible()
+  quotes.all.filter(({ uuid }) => uuid === 37).forEach(quote => quotes.remove(quote))
   await phone.open(`/en_packageJichu/order/orderDetails?id=${newest.id}`)
   await phone.tap('Submit a quotation')
   await expect(phone.browser.getByText('This order has been completed')).toBeVisible()
