@@ -135,6 +135,17 @@ test('a link can\'t pass the other side off as somebody else', async ({ phone })
   await expect(phone.screen.getByRole('heading')).toHaveText('林昱晴深圳市昱冲电子材料有限公司 · 采购经理')
 })
 
+test('an answer closes only the sheet that asked', async ({ phone, server }) => {
+  await enter(phone, server.platform, 3, 1)
+  const answer = await phone.delay(/jubao/)
+  await phone.button('举报').click()
+  await phone.button('确定').click()
+  await phone.button('取消').click()
+  await phone.button('举报').click()
+  await answer()
+  await expect(phone.button('取消')).toBeInViewport()
+})
+
 test('who offers something under another name keeps it in the chat', async ({ phone }) => {
   await phone.signIn(2)
   await phone.open('/packageJichu/jianli/jianliDetails?id=7')

@@ -11,7 +11,11 @@ test('who signs out leaves nothing behind: no screen, no message, no valid token
   await expect(phone.screen).toContainText('当前版本V')
 
   await phone.browser.route(/center\/logout/, route => route.fulfill({ json: { code: 500, msg: '请稍后再试' } }), { times: 1 })
-  await phone.tap('退出登陆')
+  // It is asked once, also when the network has gone.
+  await phone.browser.context().setOffline(true)
+  await phone.button('退出登陆').dblclick()
+  await expect(phone.browser.getByRole('dialog')).toHaveCount(1)
+  await phone.browser.context().setOffline(false)
   await phone.agree()
   await expect(phone.toast).toContainText('请稍后再试')
   await phone.agree()

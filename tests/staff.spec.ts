@@ -1,5 +1,6 @@
 import type { Phone } from './app'
 import { enterprise } from '../server/features/enterprise/enterprise'
+import { members } from '../server/features/enterprise/members'
 import { signIn } from '../server/testing'
 import { expect, test } from './app'
 
@@ -170,4 +171,31 @@ test('a decision whose answer was lost shows all the same', async ({ phone }) =>
   await phone.screen.getByRole('radio').first().click()
   await phone.button('确定转让').click()
   await expect(phone.button('编辑我的信息')).toBeVisible()
+})
+
+test('whoever cancels leaving an enterprise stays in it, whatever is answered later', async ({ phone, server }) => {
+  const { members: staff } = server.platform.use(members)
+  const sent: string[] = []
+  phone.browser.on('request', request => sent.push(request.url()))
+  await phone.signIn(2)
+  await phone.open('/packageManage/enterprise/wd-qiye')
+  await phone.screen.getByLabel('知道了').click()
+  await phone.button('离开公司').click()
+  await phone.button('不迁移数据,继续离开').click()
+
+  async function cancelEarly() {
+    const answer = await phone.delay(/companyUser/)
+    await phone.button('确定离开').click()
+    await phone.button('取消').click()
+    await answer()
+    await phone.browser.unroute(/companyUser/)
+  }
+  await cancelEarly()
+  await expect(phone.button('确定转让')).toBeHidden()
+
+  // Who is alone there would dissolve it.
+  staff.all.filter(({ uuid }) => uuid !== 2).forEach(member => staff.remove(member))
+  await phone.button('离开公司').click()
+  await cancelEarly()
+  expect(sent.filter(url => url.includes('/quit'))).toEqual([])
 })

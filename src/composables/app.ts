@@ -6,6 +6,7 @@ import { push } from '@/platform/push'
 import { closeSplash } from '@/platform/splash'
 import { storage } from '@/platform/storage'
 import { tabBadge } from '@/platform/tabBadge'
+import { prepareQuestions } from '@/platform/toast'
 import { reload } from '@/platform/update'
 import { handlePushMessage } from '@/utils/push'
 import { session } from '@/utils/script/session'
@@ -15,6 +16,7 @@ import { receiveMessage, unread } from './socket'
 /** What the application does as long as it runs, whatever screen is open. */
 export function useAppLifeCycle() {
   setTimeout(closeSplash, 1500)
+  prepareQuestions()
   push.listen(handlePushMessage)
 
   socket.onSocketMessageCallback = receiveMessage

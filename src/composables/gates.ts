@@ -1,5 +1,4 @@
 import { usePage } from '@/platform/pages'
-import { NoAnswer } from '@/platform/request'
 import { toast } from '@/platform/toast'
 import { Refused } from '@/utils/script/client'
 import { get, refusal, useApi } from './api'
@@ -25,11 +24,6 @@ export function useGates() {
   const page = usePage()
   const { hasLogin, hasCompanyRz } = useApi(gateApi)
 
-  function stillHere() {
-    if (!page.onTop)
-      throw new NoAnswer()
-  }
-
   async function leadToCompany(way: 'togo' | 'replace', prompt: string) {
     toast(prompt)
     await page.after(1500, () => page[way]('/packageManage/enterprise/wd-qiye'))
@@ -39,7 +33,7 @@ export function useGates() {
     /** Somebody is signed in; otherwise the sign-in screen has opened. */
     async hasLogin() {
       await hasLogin()
-      stillHere()
+      page.goOn()
     },
 
     /** The bare answer, for screens that show their own prompt. */
@@ -48,7 +42,7 @@ export function useGates() {
     /** The user's enterprise is certified; otherwise the user is told and led to where it can be. */
     async certified(prompt?: string) {
       const reply = await hasCompanyRz()
-      stillHere()
+      page.goOn()
       if (reply.code === 200)
         return
       if (reply.code === 202)

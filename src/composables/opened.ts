@@ -1,5 +1,7 @@
 import type { Ref } from 'vue'
-import { ref, watch } from 'vue'
+import { inject, ref, watch } from 'vue'
+import { isLate, recall } from '@/platform/page'
+import { pageKey } from '@/platform/pages'
 
 /** Whether a sheet has ever been open: before, nothing of it is there. */
 export function useOpened(show: Ref<boolean>) {
@@ -8,12 +10,31 @@ export function useOpened(show: Ref<boolean>) {
   return opened
 }
 
-/** Gives the function with which an answer closes the sheet that asked, unless that has been closed and opened for something else. */
-export function closing(show: Ref<boolean>) {
-  let same = true
-  watch(show, () => same = false, { flush: 'sync', once: true })
-  return () => {
-    if (same)
-      show.value = false
+/**
+ * Whether a sheet is seen. Whoever closes it takes back what it was about to do:
+ * an answer that comes later opens no sheet, nor does it close one that has been opened since.
+ */
+export function useSheet(show: Ref<boolean>) {
+  const page = inject(pageKey, undefined)
+  const seen = ref(false)
+  let opened = 0
+
+  watch(show, (wanted) => {
+    if (page && isLate(page) && (wanted || page.begun! < opened)) {
+      show.value = seen.value
+    }
+    else {
+      seen.value = wanted
+      if (page && wanted)
+        opened = ++page.moment
+    }
+  }, { immediate: true, flush: 'sync' })
+
+  function close() {
+    if (page)
+      recall(page, opened)
+    show.value = false
   }
+
+  return { seen, close }
 }

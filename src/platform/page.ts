@@ -62,8 +62,12 @@ export interface Page {
   hold?: () => unknown
   /** what it held before the window was reloaded */
   kept?: unknown
-  /** what runs now follows an answer that was asked for before it was last left */
-  late: boolean
+  /** counts what tells earlier from later: a sheet has opened, or something was taken back */
+  moment: number
+  /** when that was set going which runs now, if it follows an answer */
+  begun?: number
+  /** what was set going between two moments and then taken back: the page was left, or the sheet that had asked closed */
+  recalled: [since: number, until: number][]
   /** resolves once the screen has been drawn */
   readonly ready: Promise<void>
   drawn: () => void
@@ -94,7 +98,9 @@ export function createPage(position: number, address: string): Page {
     user: undefined,
     hold: undefined,
     kept: undefined,
-    late: false,
+    moment: 0,
+    begun: undefined,
+    recalled: [],
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,
     events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: shallowReactive(new Set()) }),
@@ -102,6 +108,16 @@ export function createPage(position: number, address: string): Page {
   if (!page.component)
     loadScreen(page)
   return page
+}
+
+/** Takes back what has been set going since a moment: answers to it take no steps any more. */
+export function recall(page: Page, since = 0) {
+  page.recalled.push([since, ++page.moment])
+}
+
+/** What runs now has been taken back. */
+export function isLate({ begun, recalled }: Page) {
+  return begun !== undefined && recalled.some(([since, until]) => since <= begun && begun < until)
 }
 
 /** Fetches the file of a screen that may be opened soon. */

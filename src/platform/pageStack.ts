@@ -8,7 +8,7 @@ import { onForeground } from './foreground'
 import { browserHistory } from './history'
 import { kept, saveKept } from './kept'
 import { closeSheet } from './overlays'
-import { createPage, preload } from './page'
+import { createPage, preload, recall } from './page'
 import { closeSplash } from './splash'
 
 const ENTRY = '/pages/guide/guide'
@@ -98,10 +98,11 @@ function change(step: () => void): Promise<Page> {
   if (page !== before) {
     if (before) {
       before.left++
+      recall(before)
       before.user = user ?? before.user
       before.events.hide.forEach(run => run())
     }
-    page.late = false
+    page.begun = undefined
     page.events.show.forEach(run => run())
     guardTap()
     awaitBack()

@@ -5,8 +5,9 @@ import { getCurrentScope, inject, onScopeDispose } from 'vue'
 import { pages } from '@/pages'
 import { resolveAddress, withQuery } from './address'
 import { counterpart, twin } from './edition'
-import { fetchScreen } from './page'
+import { fetchScreen, isLate } from './page'
 import { pageStack } from './pageStack'
+import { NoAnswer } from './request'
 import { sleep } from './sleep'
 
 export const pageKey: InjectionKey<Page> = Symbol('page')
@@ -27,12 +28,12 @@ export type PageHandle = ReturnType<typeof handleOf>
 
 /**
  * What a page can do with itself and where it can lead.
- * A step is dropped when its page has been left since it was asked for, or the tab there that asked has gone,
+ * A step is dropped when its page has been left since it was asked for, or the sheet or tab there that asked has gone,
  * so that no late answer or delay covers or closes another screen, nor comes as a surprise on this one.
  */
 function handleOf(page: Page, asking?: EffectScope) {
   const { path, query, international } = page
-  const onTop = () => pageStack.top === page && !page.late && asking?.active !== false
+  const onTop = () => pageStack.top === page && !isLate(page) && asking?.active !== false
 
   function addressOf(path: string, params?: Params, { edition }: Where = {}) {
     const target = resolveAddress(path, page.path)
@@ -55,16 +56,14 @@ function handleOf(page: Page, asking?: EffectScope) {
   }
 
   async function answered<T>(asked: Promise<T>): Promise<T> {
-    const left = page.late ? -1 : page.left
+    const begun = page.begun ?? page.moment
     try {
       return await asked
     }
     finally {
       // What follows an answer runs at once, before the browser turns to anything else.
-      if (left !== page.left) {
-        page.late = true
-        setTimeout(() => page.late = false)
-      }
+      page.begun = begun
+      setTimeout(() => page.begun = undefined)
     }
   }
 
@@ -84,9 +83,14 @@ function handleOf(page: Page, asking?: EffectScope) {
     get onTop() {
       return onTop()
     },
-    /** What runs now was asked for before the page was last left. */
+    /** What runs now was asked for before the page was last left, or by a sheet that has been closed. */
     get late() {
-      return page.late
+      return isLate(page)
+    },
+    /** For what sends more after an answer: it ends here when the user has taken it back. */
+    goOn() {
+      if (!onTop())
+        throw new NoAnswer()
     },
     /** Opens a screen of the own edition; a tab is switched to. Gives the page once it has been drawn. */
     togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params, where), where),
@@ -121,11 +125,11 @@ function handleOf(page: Page, asking?: EffectScope) {
       return handleOf(await below).jump(addressOf(path, params))
     },
     waiting,
-    /** Waits for something. If the page is left meanwhile, what follows takes no steps. */
+    /** Waits for something. If it is taken back meanwhile, what follows takes no steps. */
     answered,
     /** Takes a step after a while; where it can't be taken any more, nobody waits for it. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
-      if (!page.late)
+      if (!isLate(page))
         await answered(sleep(ms))
       if (onTop())
         return await step()

@@ -1,5 +1,6 @@
 import type { Component } from 'vue'
 import { markRaw, shallowReactive, watch } from 'vue'
+import { guardTap } from './doubleTap'
 import { pageStack } from './pageStack'
 
 interface Sheet {
@@ -28,8 +29,10 @@ export function present<T>(load: () => Promise<{ default: Component }>, props: o
     }
     load().then(({ default: view }) => {
       sheet.view = markRaw(view)
-      if (sheet.show)
+      if (sheet.show) {
         sheets.add(sheet)
+        guardTap()
+      }
     }).catch(reject)
   })
   if (!stays)

@@ -1,5 +1,6 @@
 import type { ToastOptions } from 'vant'
 import { closeToast, showToast } from 'vant'
+import { whenIdle } from './idle'
 import { present } from './present'
 import 'vant/es/toast/style'
 
@@ -35,7 +36,18 @@ interface Question {
   action?: () => Promise<unknown>
 }
 
-/** A question with two answers; closed in another way, it counts as a no. */
+const loadQuestion = () => import('./sheets/Question.vue')
+
+/** Many questions come up just when the network has gone. */
+export const prepareQuestions = () => whenIdle(() => loadQuestion().catch(() => {}))
+
+const asked = new Set<string>()
+
+/** A question with two answers; closed in another way, it counts as a no. The same one isn't asked twice at a time. */
 export async function confirm(question: Question): Promise<boolean> {
-  return !!await present<true>(() => import('./sheets/Question.vue'), question).answered
+  const { message } = question
+  if (asked.has(message))
+    return false
+  asked.add(message)
+  return !!await present<true>(loadQuestion, question).answered.finally(() => asked.delete(message))
 }
