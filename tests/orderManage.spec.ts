@@ -54,7 +54,7 @@ function openOrder(platform: Platform, edition = 'zh') {
 
 async function quote(platform: Platform, user: number, code: number, controller = 'auth.order') {
   const { api } = await signIn(platform, user)
-  expect(await api(`${controller}/addOrder`, { code, content: '两天出样 & 免费' })).toMatchObject({ code: 200 })
+  expect(await api(`${controller}/addOrder`, { code, content: '两天出样 & 免费', type: 'jifen' })).toMatchObject({ code: 200 })
 }
 
 for (const texts of [zh, en]) {
@@ -131,7 +131,7 @@ test('an order is completed with the suppliers that are ticked', async ({ phone,
   await expect(phone.toast).toHaveText('稍后再试')
   await phone.button('确定完成').dblclick()
   await expect(phone.button('发布新订单')).toBeVisible()
-  expect(server.platform.use(order).quotes.all.filter(({ code }) => code === id).map(({ uuid, status }) => [uuid, status])).toEqual([[3, 1], [2, 0]])
+  expect(server.platform.use(order).quotes.all.filter(({ code }) => code === id).map(({ uuid, status }) => [uuid, status])).toEqual([[3, 1], [2, 2]])
 })
 
 test('a late answer closes no other supplier\'s sheet, and what another window has decided is seen', async ({ phone, server }) => {

@@ -37,7 +37,7 @@ export function browsing({ api, use }: Platform) {
   const { get } = use(people)
   const { companyOf } = use(enterprise)
   const { resumes, row, whole, search } = use(jianli)
-  const { called, seen, terms } = use(purchases)
+  const { buy, called, seen, terms } = use(purchases)
   const { open: openJobs } = use(recruitment)
   const { auditions: invitations, mayReach, mayRead } = use(auditions)
   const { needOwn } = use(files)
@@ -76,6 +76,17 @@ export function browsing({ api, use }: Platform) {
     if (resume.edition !== edition)
       throw no(404, texts.missing)
     return resume
+  }
+
+  /** Nobody pays for a contact that is open. */
+  function purchase(call: Call<Person>) {
+    const { user, fields } = call
+    const resume = wanted(call)
+    if (companyOf(user)?.status !== 1)
+      return no(204, texts.uncertified)
+    if (!mayReach(user, resume))
+      buy(user, resume, fields.showType)
+    return ok(pick(resume, 'phone'), '购买成功')
   }
 
   /** Somebody to work for, and the job. */
@@ -151,6 +162,9 @@ export function browsing({ api, use }: Platform) {
         return no(204, texts.uncertified)
       return mayReach(user, resume) ? ok(pick(resume, 'phone')) : no(202, '', terms(user))
     },
+
+    buyJobs: purchase,
+    buyJianli: purchase,
 
     setRemark({ user, fields, edition }) {
       const resume = resumes.get(fields.id)

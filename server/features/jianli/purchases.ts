@@ -1,15 +1,14 @@
-import type { Call, Platform } from '../../platform'
+import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Resume } from './jianli'
 import { Marks } from '../../marks'
-import { ago, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
-import { enterprise } from '../enterprise/enterprise'
+import { ago } from '../../records'
+import { no } from '../../replies'
 import { members } from '../enterprise/members'
 import { resumeTerms } from '../member/membership'
 import { points } from '../member/points'
 import { people } from '../people/people'
-import { hidden, jianli } from './jianli'
+import { jianli } from './jianli'
 
 interface Purchase {
   employer: Person
@@ -20,10 +19,9 @@ interface Purchase {
 }
 
 /** Employers buy the way to reach a job seeker. */
-export function purchases({ api, use }: Platform) {
+export function purchases({ use }: Platform) {
   const { get } = use(people)
   const { spend } = use(points)
-  const { companyOf } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { resumes } = use(jianli)
   /** the newest first */
@@ -35,31 +33,16 @@ export function purchases({ api, use }: Platform) {
   const has = (user: Person, resume: Resume) => bought.some(({ employer, resume: other }) => employer === user && other === resume)
   const terms = (user: Person) => resumeTerms(user, memberCompanyOf(user), bought.filter(({ employer }) => employer === user).length)
 
-  /** Nobody pays twice for the same resume. */
-  function buy({ user, fields, edition }: Call<Person>) {
-    const resume = resumes.get(fields.code)
-    if (resume.edition !== edition)
-      return no(404, texts.missing)
-    if (companyOf(user)?.status !== 1)
-      return no(204, '请先认证企业')
-    if (!has(user, resume)) {
-      if (resume.status === 1)
-        return hidden
-      const free = terms(user).showType === 'count'
-      if (free)
-        user.jobtotal--
-      else if (!spend(user, 'buyResume'))
-        return no(203, '您的积分不足，请先充值或升级会员')
-      bought.unshift({ employer: user, resume, type: free ? 'count' : 'jifen', create_at: ago(0) })
-      seen.set(user, resume)
-    }
-    return ok(pick(resume, 'phone'), '购买成功')
+  /** Takes a free chance or points, as the employer has `agreed`; a free chance is never refused. */
+  function buy(employer: Person, resume: Resume, agreed: string) {
+    const { showType: type } = terms(employer)
+    if (type === 'count')
+      employer.jobtotal--
+    else if (!spend(employer, 'buyResume', agreed))
+      throw no(203, '您的积分不足，请先充值或升级会员')
+    bought.unshift({ employer, resume, type, create_at: ago(0) })
+    seen.set(employer, resume)
   }
-
-  api('auth.jobs', {
-    buyJobs: buy,
-    buyJianli: buy,
-  })
 
   // Two colleagues of the first enterprise have been looking for staff.
   const seekers = resumes.all.filter(({ edition }) => edition === 'zh')
@@ -69,5 +52,5 @@ export function purchases({ api, use }: Platform) {
   for (const [index, resume] of resumes.all.entries())
     [1, 2, 37].forEach(id => index % 3 !== 1 && seen.set(get(id), resume, ago(150 - index * 7)))
 
-  return { has, terms, bought, seen, called }
+  return { has, terms, buy, bought, seen, called }
 }

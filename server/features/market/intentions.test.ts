@@ -8,7 +8,7 @@ const { listings: { stock } } = platform.use(listings)
 const listing = stock.all.find(({ uuid }) => uuid === 1)!
 Object.assign(listing, { price: 0.06, number: 30000 })
 
-const wanted = { type: 2, code: listing.id, number: 24999, price_total: '1.00', company: '昱冲', username: '林昱晴', phone: '13800000002', s_province: '广东省', address: '沙江路26号' }
+const wanted = { type: 2, code: listing.id, number: 24999, price_total: '1499.94', company: '昱冲', username: '林昱晴', phone: '13800000002', s_province: '广东省', address: '沙江路26号' }
 
 it.each([
   ['of a part', { number: 1.5 }],
@@ -16,6 +16,7 @@ it.each([
   ['of more than there is', { number: 30001 }],
   ['without a street', { address: ' ' }],
   ['of another kind', { type: 3 }],
+  ['at another price than asked now', { price_total: '1249.95' }],
 ])('takes no intention %s', async (_, change) => {
   const buyer = await signIn(platform, 2)
   expect(await buyer.api('auth.weminiorder/set', { ...wanted, ...change })).toMatchObject({ code: 400 })

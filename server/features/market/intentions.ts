@@ -106,6 +106,8 @@ export function intentions({ api, push, use }: Platform) {
       // What is left may be less than one, or end in a fraction.
       if (number !== listing.number && (!Number.isInteger(number) || number < 1 || number > listing.number))
         return no(400, `购买数量应为${Math.min(1, listing.number)}至${listing.number}${listing.unit}`)
+      if (total(listing.price, number) !== fields.price_total)
+        return no(400, '价格已变动，请重新确认')
       if (intentions.of(user).some(other => other.goods === goods && other.listing.id === listing.id && other.status === 1))
         return no(400, '您已提交过采购意向，请等待卖家处理')
       const { order_no, number_unit } = send(user, goods, listing, number, values)

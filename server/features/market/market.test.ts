@@ -56,4 +56,9 @@ it('reveals a buyer to members, and once for 15 points', async () => {
     expect((await supplier.api('auth.specialorder/setTaking', taker)).data).toEqual({ contact: '周子航', company: '个体', phone: '13800000002' })
   expect(account.jifen).toBe(25)
   expect((await buyer.api('auth.specialorder/getDetail', { id })).data.taking).toMatchObject([{ username: '周先生', phone: '13800000003' }])
+
+  // Deleted, it is gone for all but those who have paid.
+  await buyer.api('auth.specialorder/remove', { id })
+  expect([await supplier.api('specialorder/get', { id }), await supplier.api('auth.specialorder/isBuy', { id })]).toMatchObject([{ code: 200 }, { data: { phone: '13800000002' } }])
+  expect([await member.api('specialorder/get', { id }), await member.api('auth.specialorder/isBuy', { id })]).toMatchObject([{ code: 404 }, { code: 404 }])
 })

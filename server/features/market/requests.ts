@@ -37,9 +37,13 @@ export function requests({ api, use }: Platform) {
   for (const [controller, goods] of [['deviceorder', 'device'], ['specialorder', 'stock']] as const) {
     const records = requests[goods]
     const takers = new Records<Taker>()
+    /** what its buyer has deleted; who has taken it keeps the contact */
+    let deleted: BuyRequest[] = []
+    onCancel(user => deleted = deleted.filter(({ uuid }) => uuid !== user.id))
     const favourites = new Marks(records)
     const takersOf = ({ id }: BuyRequest) => takers.all.filter(({ code }) => code === id)
     const takingOf = (user: Person | undefined, request: BuyRequest) => takersOf(request).find(({ uuid }) => uuid === user?.id)
+    const find = (user: Person | undefined, id: string) => deleted.find(request => request.id === Number(id) && takingOf(user, request)) ?? records.get(id)
     const contact = (request: BuyRequest) => pick(request, 'contact', 'company', 'phone')
 
     function row(request: BuyRequest) {
@@ -62,7 +66,7 @@ export function requests({ api, use }: Platform) {
         && contains(fields.keywords, request.title, request.desc, request.brand, request.cate_name)).map(row), fields)),
       /** How the buyer is reached is for those who take the request. */
       get({ user, fields }) {
-        const request = records.get(fields.id)
+        const request = find(user, fields.id)
         const { phone, uuid, ...shown } = request
         return ok({
           ...shown,
@@ -77,7 +81,7 @@ export function requests({ api, use }: Platform) {
 
     /** The request that a user wants to take; it ends here for the buyer. */
     function takeable(user: Person, id: string) {
-      const request = records.get(id)
+      const request = find(user, id)
       if (request.uuid === user.id)
         throw no(202, '不能接自己发布的求购')
       return request
@@ -104,12 +108,8 @@ export function requests({ api, use }: Platform) {
         if (!fields.username.trim() || !fields.company.trim())
           return no(400, texts.incomplete)
         needProof(user, fields.phone)
-        if (!isMember(user)) {
-          if (fields.type !== 'jifen')
-            return no(400, '您当前账号无免费接单权限')
-          if (!spend(user, 'takeRequest'))
-            return no(400, '您的积分不足，请先充值')
-        }
+        if (!isMember(user) && !spend(user, 'takeRequest', fields.type))
+          return no(400, '您的积分不足，请先充值')
         take(user, request, { username: fields.username, company: fields.company, phone: fields.phone || user.phone })
         return ok(contact(request), '接单成功')
       },
@@ -125,7 +125,9 @@ export function requests({ api, use }: Platform) {
         return ok('', call.fields.id ? texts.saved : '发布成功')
       },
       remove({ user, fields }) {
-        records.remove(records.own(user, fields.id))
+        const request = records.own(user, fields.id)
+        records.remove(request)
+        deleted.push(request)
         return ok('', texts.deleted)
       },
     } satisfies Record<string, Action<Person>>)

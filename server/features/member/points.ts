@@ -99,8 +99,12 @@ export function points({ api, use }: Platform) {
       return edition === 'en' ? `${english}: ${jifen} points` : `${comment}，获得${jifen}积分`
     },
     charge,
-    /** Takes what a rule costs; false when there are too few. */
-    spend: (person: Person, rule: Rule) => charge(person, -rules[rule].jifen, rules[rule].comment),
+    /** Takes what a rule costs; false when there are too few. The request ends here for who has `agreed` to something else than points. */
+    spend(person: Person, rule: Rule, agreed: string): boolean {
+      if (agreed !== 'jifen')
+        throw no(400, ['免费权益已变动，本次需要积分，请返回重新确认', 'This is no longer free. Please go back and confirm again'])
+      return charge(person, -rules[rule].jifen, rules[rule].comment)
+    },
   }
 }
 

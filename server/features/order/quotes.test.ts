@@ -19,20 +19,30 @@ beforeEach(async () => {
 })
 
 it.each([
-  [{ jifen: 10 }, { code: 200, data: { lx_phone: '13800000001' } }, 0],
-  [{ jifen: 9 }, { code: 400 }, 9],
-  [{ jifen: 9, vip_type: 1, dq_create_at: '2099-01-01' }, { code: 200 }, 9],
+  [{ jifen: 10 }, 'jifen', { code: 200, data: { lx_phone: '13800000001' } }, 0],
+  [{ jifen: 9 }, 'jifen', { code: 400 }, 9],
+  [{ jifen: 9, vip_type: 1, dq_create_at: '2099-01-01' }, 'jifen', { code: 200 }, 9],
+  // Told that it's free, nobody pays: the last free one has gone to another phone, or the membership has ended.
+  [{ jifen: 10, vip_type: 1, dq_create_at: '2020-01-01' }, 'count', { code: 400 }, 10],
   // Only orders of the international edition are free.
-  [{ jifen: 9 }, { code: 400 }, 9, 'auth.Enorder'],
-])('charges a quote by points and membership: %o', async (state, reply, left, controller = 'auth.order') => {
+  [{ jifen: 9 }, 'jifen', { code: 400 }, 9, 'auth.Enorder'],
+])('charges a quote by points and membership, as agreed: %o, %s', async (state, type, reply, left, controller = 'auth.order') => {
   const user = platform.use(people).get(supplier.id)
   Object.assign(user, state)
-  expect(await supplier.api(`${controller}/addOrder`, { code, type: 'free' })).toMatchObject(reply)
+  expect(await supplier.api(`${controller}/addOrder`, { code, type })).toMatchObject(reply)
   expect(user.jifen).toBe(left)
   // A second one neither costs nor counts again.
   await supplier.api('auth.order/addOrder', { code })
   expect(user.jifen).toBe(left)
   expect((await buyer.api('auth.order/getByOrderLst', { code })).data).toHaveLength(reply.code === 200 ? 1 : 0)
+})
+
+it('refuses the others when an order is completed with one supplier', async () => {
+  for (const { api } of [supplier, await signIn(platform, 2)])
+    await api('auth.order/addOrder', { code, type: 'jifen' })
+  const [{ id }] = (await buyer.api('auth.order/getByOrderLst', { code })).data
+  expect((await buyer.api('auth.order/resumes', { code, ids: id })).code).toBe(200)
+  expect((await buyer.api('auth.order/getByOrderLst', { code })).data.map(({ status }: { status: number }) => status)).toEqual([1, 2])
 })
 
 it('takes another\'s phone neither from the buyer nor from a supplier', async () => {
@@ -44,7 +54,7 @@ it('takes another\'s phone neither from the buyer nor from a supplier', async ()
 })
 
 it('lets only the buyer decide, once for each quote', async () => {
-  await supplier.api('auth.order/addOrder', { code })
+  await supplier.api('auth.order/addOrder', { code, type: 'jifen' })
   const [{ id }] = (await buyer.api('auth.order/getByOrderLstToUntreated', { code })).data
   expect(await supplier.api('auth.order/resume', { code, id })).toMatchObject({ code: 403 })
   expect(await buyer.api('auth.order/forbid', { code, id, status_reason: '价格过高' })).toMatchObject({ code: 200 })

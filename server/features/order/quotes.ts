@@ -88,7 +88,7 @@ export function quotes({ api, use, push }: Platform) {
       if (edition === 'zh')
         needProof(user, fields.phone)
       const { showType } = termsFor(user, edition)
-      if (showType === 'jifen' && !spend(user, 'takeOrder'))
+      if (showType === 'jifen' && !spend(user, 'takeOrder', fields.type))
         return no(400, '您的积分不足，请先充值或升级会员')
       quote(user, order, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200), type: showType })
       push(order.uuid, {
@@ -103,6 +103,12 @@ export function quotes({ api, use, push }: Platform) {
       .filter(quote => quote.edition === edition && matches(quote, fields, ['status']))
       .map(quote => ({ ...quote, order: pick(orders.get(quote.code), 'id', 'title', 'number', 's_province', 's_city') })), fields)),
   })
+
+  /** Nobody goes on waiting for an order that is completed. */
+  function complete(order: Order) {
+    of(order).filter(({ status }) => status === pending).forEach(quote => quote.status = refused)
+    order.status = completed
+  }
 
   /** The pending quotes with these ids on the user's own order. */
   function undecided(user: Person, code: string, ids: string) {
@@ -130,13 +136,11 @@ export function quotes({ api, use, push }: Platform) {
     resumes({ user, fields: { code, ids } }) {
       const { order, found } = undecided(user, code, ids)
       found.forEach(quote => quote.status = chosen)
-      order.status = completed
+      complete(order)
       return ok()
     },
     forbidAll({ user, fields }) {
-      const order = orders.own(user, fields.code)
-      of(order).filter(({ status }) => status === pending).forEach(quote => quote.status = refused)
-      order.status = completed
+      complete(orders.own(user, fields.code))
       return ok()
     },
     wancheng({ user, fields }) {

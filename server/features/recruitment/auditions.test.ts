@@ -1,10 +1,13 @@
 // @vitest-environment node
+import type { Platform } from '../../platform'
 import { beforeEach, expect, it } from 'vitest'
 import { ago } from '../../records'
 import { newPlatform, signIn } from '../../testing'
+import { people } from '../people/people'
 import { recruitment } from './recruitment'
 
 type User = Awaited<ReturnType<typeof signIn>>
+let platform: Platform
 let employer: User
 let other: User
 let seeker: User
@@ -13,7 +16,7 @@ let resume: number
 let job: number
 
 beforeEach(async () => {
-  const platform = newPlatform()
+  platform = newPlatform()
   ;[employer, other, seeker] = [await signIn(platform, 1), await signIn(platform, 2), await signIn(platform, 3)]
   resume = (await employer.api('auth.center/getCenterData', { uuid: seeker.id })).data.JoinusData.Jobs.id
   job = (await employer.api('auth.joinus/getJoinusItem')).data[0].id
@@ -58,6 +61,15 @@ it('files an application where the job is, whichever edition it is sent from', a
   for (const [{ api }, list] of [[employer, 'deliverLst'], [seeker, 'getDeliver']] as const)
     expect((await api(`auth.Enjoinus/${list}`)).data.data[0].res[0]).toMatchObject({ id: data, joinus_id: id, edition: 'en' })
   expect(await (await signIn(platform, 3)).api('auth.joinus/deliver', { id })).toMatchObject({ code: 203 })
+})
+
+it('charges no points for what was free when it was agreed to, and nothing for what has become free', async () => {
+  const account = platform.use(people).get(employer.id)
+  account.jobtotal = 0
+  expect(await employer.api('auth.jobs/buyJobs', { code: resume, showType: 'count' })).toMatchObject({ code: 400 })
+  await seeker.api('auth.joinus/deliver', { id: job })
+  expect(await employer.api('auth.jobs/buyJobs', { code: resume, showType: 'jifen' })).toMatchObject({ code: 200, data: { phone: '13800000003' } })
+  expect(account.jifen).toBe(680)
 })
 
 it('takes one application for each job, and who has one pays nothing to reach the applicant', async () => {

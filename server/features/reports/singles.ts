@@ -91,7 +91,7 @@ export function singles({ api, use }: Platform) {
       // Whoever was asked for points and has become a member since reads it free.
       const free = terms(user).model === 2
       const price = Math.floor(report.price)
-      if (!free && fields.type === '1')
+      if (!free && fields.type !== '2')
         return no(202, '您没有免费阅读次数')
       if (!free && !charge(user, price, '阅读行业报告'))
         return no(203, '您的积分不足，请先充值或升级会员')
