@@ -65,7 +65,7 @@ ${choices}
 /** WeChat's cashier; a bill that can't be paid any more has no buttons. */
 export function cashierPage(bill?: { title: string, amount: number }) {
   if (!bill)
-    return page('微信支付', '#07c160', html`<h1>无法支付</h1><p>订单不存在或已支付</p>`)
+    return page('微信支付', '#07c160', html`<h1>无法支付</h1><p>订单已失效或已支付</p>`)
   return page('微信支付', '#07c160', html`
 <h1>¥${(bill.amount / 100).toFixed(2)}</h1>
 <p>Korvane · ${bill.title}</p>

@@ -1,16 +1,20 @@
 import type { Platform } from './platform'
 import type { Reply } from './replies'
+import type { Person } from './sessions'
 import { randomUUID } from 'node:crypto'
 import { cashierPage } from './localPages'
-import { no, ok } from './replies'
+import { no, ok, refusalOf } from './replies'
 
 export interface Bill {
+  payer: Person
   /** what is paid for */
   title: string
   /** in hundredths of a yuan */
   amount: number
   /** the number of an order that is paid once, however often its payment is asked for */
   order_no?: string
+  /** refuses what can't be had; asked again when the money comes, as it may be gone by then */
+  check?: () => void
   /** runs once, when the money has arrived, also if the app has been left by then */
   paid: () => void
 }
@@ -23,9 +27,23 @@ export function payments({ web }: Platform) {
   /** what the bank says, by bill; true once it has paid */
   const answers = new Map<string, Promise<boolean>>()
 
-  function settle(id: string) {
+  /** The bill, as long as it can be paid: no money is taken for what is gone. */
+  function due(id = '') {
     const bill = bills.get(id)
-    if (!bill || bill.settled)
+    if (!bill || bill.settled || !bill.payer.complete)
+      return
+    try {
+      bill.check?.()
+      return bill
+    }
+    catch (error) {
+      refusalOf(error, bill.title)
+    }
+  }
+
+  function settle(id: string) {
+    const bill = due(id)
+    if (!bill)
       return false
     bill.settled = true
     bill.paid()
@@ -38,16 +56,17 @@ export function payments({ web }: Platform) {
     return settle(id)
   }
 
-  web.get('/local/pay', (c) => {
-    const bill = bills.get(c.req.query('order') ?? '')
-    return c.html(cashierPage(bill?.settled ? undefined : bill))
-  })
+  web.get('/local/pay', c => c.html(cashierPage(due(c.req.query('order')))))
 
   web.post('/local/pay', async (c) => {
     const { order = '', late } = c.req.query()
     const answer = answers.get(order) ?? pay(order, !!late)
     answers.set(order, answer)
-    return c.json({ paid: await answer })
+    const paid = await answer
+    // What couldn't be had then may be there when it is asked for again.
+    if (!paid)
+      answers.delete(order)
+    return c.json({ paid })
   })
 
   /** For who has closed the cashier: the bank may still be at it. */
@@ -59,16 +78,10 @@ export function payments({ web }: Platform) {
       const [known, earlier] = [...bills].find(([, { order_no }]) => order_no && order_no === bill.order_no) ?? []
       if (earlier?.settled)
         return no(400, '该订单已支付')
+      bill.check?.()
       const prepayid = known ?? randomUUID()
       bills.set(prepayid, { ...bill, settled: false })
       return ok({ prepayid })
-    },
-    /** An order that is no longer due can't be paid any more. */
-    cancel(order_no: string) {
-      for (const [id, bill] of bills) {
-        if (bill.order_no === order_no && !bill.settled)
-          bills.delete(id)
-      }
     },
     settle,
   }

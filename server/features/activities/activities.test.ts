@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { expect, it, vi } from 'vitest'
 import { client, newPlatform, signIn } from '../../testing'
+import { activities } from './activities'
 
 const platform = newPlatform()
 platform.options.answersAfter = 0
@@ -40,9 +41,17 @@ it('takes the money for a sign-up once and spends the coupon with it', async () 
   expect(await ask(whole, 1)).toMatchObject({ code: 400 })
   expect(await ask(whole, 680, other)).toMatchObject({ code: 400 })
 
+  // No ticket is left while the cashier is open.
+  const { tickets } = platform.use(activities).activities.get(forum.id)
+  tickets[1].status = 1
+  expect(await (await cashier(prepayid)).json()).toEqual({ paid: false })
+  tickets[1].status = 0
+
   // Signed up again with a coupon: what was asked for before can't be paid any more.
   const reduced = await sign({ coupon_id: 2, money: 544 })
   expect(await (await cashier(prepayid)).json()).toEqual({ paid: false })
+  await sign({ phone: '13800000009' })
+  expect((await user.api('auth.activity/getMyActivity')).data.data.slice(0, 2)).toMatchObject([{ is_pay: 0 }, { is_pay: 0 }])
   const { data } = await ask(reduced, 544)
   await Promise.all([cashier(data.prepayid), cashier(data.prepayid)])
   expect(await sign({})).toBeUndefined()
@@ -50,6 +59,7 @@ it('takes the money for a sign-up once and spends the coupon with it', async () 
 
   const [{ id, Activity }] = (await user.api('auth.activity/getMyActivity')).data.data
   expect(Activity.id).toBe(forum.id)
+  expect((await user.api('auth.activity/getMyActivity')).data.data[1].Activity.id).not.toBe(forum.id)
   await vi.waitFor(async () => expect((await user.api('auth.activity/getMyActivityDetail', { id })).data).toMatchObject({ ...person, is_pay: 1, status: 1 }))
   expect(await other.api('auth.activity/getMyActivityDetail', { id })).toMatchObject({ code: 403 })
 })

@@ -61,10 +61,11 @@ export const coupons: Coupon[] = [
 
 /** What a ticket costs, in hundredths of a yuan. */
 export function priceOf({ price }: Ticket, coupon?: Coupon): number {
-  const off = coupon?.type === voucher ? coupon.number : 0
-  const percentage = coupon && !off ? coupon.number : 100
-  return Math.max(0, Math.round((price - off) * percentage))
+  const whole = Math.round(price * 100)
+  if (!coupon)
+    return whole
+  return coupon.type === voucher ? Math.max(0, whole - coupon.number * 100) : Math.round(whole * coupon.number / 100)
 }
 
-/** How the latest sign-ups of those who can be signed in stand: pending, passed, rejected. */
-export const states = [0, 1, 1, 2] as const
+/** How the latest sign-ups of those who can be signed in stand: the first unpaid, then pending, passed, rejected. */
+export const states = [0, 0, 1, 2] as const

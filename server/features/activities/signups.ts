@@ -14,21 +14,31 @@ const asked = ['username', 'phone', 'sex', 'email', 'company', 'position', 'main
 export function signups({ api, use, options, push }: Platform) {
   const { get } = use(people)
   const { activities: offered, row } = use(activities)
-  const { request, cancel } = use(payments)
+  const { request } = use(payments)
   const signups = new Records<Signup>()
 
   const couponsOf = (user: Person) => coupons.filter(({ id, uuid }) =>
     uuid === user.id && !signups.all.some(({ coupon_id, is_pay }) => coupon_id === id && is_pay))
 
-  /** An unpaid sign-up that is changed, or whose coupon goes to another, can't be paid for as it was. */
-  function withdraw(signup: Signup) {
-    cancel(signup.order_no)
-    signup.order_no = ''
+  /** What is due for a sign-up, in hundredths; it ends here when that can't be had, or no more. */
+  function priceFor(user: Person, { activity_id, costname, coupon_id }: Pick<Signup, 'activity_id' | 'costname' | 'coupon_id'>): number {
+    const { status, tickets } = offered.get(activity_id)
+    const ticket = tickets.find(({ name, status }) => name === costname && !status)
+    const coupon = ticket?.price ? couponsOf(user).find(({ id }) => id === coupon_id) : undefined
+    if (!status)
+      throw no(400, '报名已结束')
+    if (!ticket)
+      throw no(400, '该票种已售完，请重新选择')
+    if (coupon_id && !coupon)
+      throw no(400, '该优惠券已使用，请重新选择')
+    return priceOf(ticket, coupon)
   }
 
   /** The platform's staff look at each one that is settled. */
   function settle(signup: Signup) {
     signup.is_pay = 1
+    // Whoever has paid has tried before, maybe with another phone number.
+    signups.all.filter(({ uuid, activity_id, is_pay }) => uuid === signup.uuid && activity_id === signup.activity_id && !is_pay).forEach(tried => signups.remove(tried))
     setTimeout(() => {
       signup.status = 1
       push(signup.uuid, { title: '报名已通过审核', content: offered.get(signup.activity_id).title, payload: { msgType: 'ActivitySignup' } })
@@ -43,42 +53,42 @@ export function signups({ api, use, options, push }: Platform) {
       return ok(last ? pick(last, ...asked) : {})
     },
 
-    baoming(call) {
-      const { user, fields } = call
-      const activity = offered.get(fields.activity_id)
-      const ticket = activity.tickets.find(({ name, status }) => name === fields.costname && !status)
-      const coupon = ticket?.price ? couponsOf(user).find(({ id }) => id === Number(fields.coupon_id)) : undefined
-      if (!activity.status)
-        return no(400, '报名已结束')
+    baoming({ user, fields }) {
+      const values = { ...pick(fields, ...asked, 'costname'), activity_id: Number(fields.activity_id), coupon_id: Number(fields.coupon_id) }
+      const money = priceFor(user, values)
       if (asked.some(name => !fields[name].trim()))
         return no(400, texts.incomplete)
-      if (!ticket)
-        return no(400, '该票种已售完，请重新选择')
-      if (fields.coupon_id && !coupon)
-        return no(400, '该优惠券已使用，请重新选择')
-      const money = priceOf(ticket, coupon)
       if (money !== Math.round(Number(fields.money) * 100))
         return no(400, '价格已变动，请重新确认')
 
-      const mine = signups.of(user)
-      const earlier = mine.find(({ activity_id, phone }) => activity_id === activity.id && phone === fields.phone)
+      const earlier = signups.of(user).find(({ activity_id, phone }) => activity_id === values.activity_id && phone === fields.phone)
       if (earlier?.is_pay)
         return no(400, '该手机号已报名本活动')
-      const values = { ...pick(fields, ...asked, 'costname'), money, coupon_id: coupon?.id ?? 0 }
-      const signup = earlier ?? signups.add({ ...values, uuid: user.id, edition: 'zh', activity_id: activity.id, order_no: '', is_pay: 0, status: 0 })
+      const signup = earlier ?? signups.add({ ...values, money, uuid: user.id, edition: 'zh', order_no: '', is_pay: 0, status: 0 })
       const order_no = money ? `HD${signup.id}-${money}` : ''
-      mine.filter(other => !other.is_pay && (other === signup ? other.order_no !== order_no : coupon && other.coupon_id === coupon.id)).forEach(withdraw)
-      Object.assign(signup, values, { order_no })
+      Object.assign(signup, values, { money, order_no })
       if (!money)
         settle(signup)
       return ok({ order_no }, money ? '报名信息已提交，请完成支付' : '报名成功')
     },
 
-    payapp({ user, fields }) {
-      const signup = signups.of(user).find(({ order_no }) => order_no && order_no === fields.order_no)
-      if (!signup || signup.money !== Math.round(Number(fields.fee) * 100))
-        return no(400, '订单已失效，请重新报名')
-      return request({ title: offered.get(signup.activity_id).title, amount: signup.money, order_no: signup.order_no, paid: () => settle(signup) })
+    payapp({ user, fields: { order_no, fee } }) {
+      const find = () => signups.of(user).find(signup => order_no && signup.order_no === order_no)
+      const signup = find()
+      const lapsed = no(400, '订单已失效，请重新报名')
+      if (!signup || signup.money !== Math.round(Number(fee) * 100))
+        return lapsed
+      return request({
+        payer: user,
+        title: offered.get(signup.activity_id).title,
+        amount: signup.money,
+        order_no,
+        check() {
+          if (find() !== signup || priceFor(user, signup) !== signup.money)
+            throw lapsed
+        },
+        paid: () => settle(signup),
+      })
     },
 
     /** Tells who organises the activity. */
@@ -92,7 +102,7 @@ export function signups({ api, use, options, push }: Platform) {
     },
 
     getMyActivity: ({ user, fields }) => ok(page(signups.of(user).map(signup => ({
-      ...pick(signup, 'id', 'create_at', 'status'),
+      ...pick(signup, 'id', 'create_at', 'status', 'is_pay'),
       Activity: row(offered.get(signup.activity_id)),
     })), fields)),
 
@@ -123,7 +133,7 @@ export function signups({ api, use, options, push }: Platform) {
         money: priceOf(ticket),
         coupon_id: 0,
         order_no: '',
-        is_pay: status ? 1 : 0,
+        is_pay: index ? 1 : 0,
         status,
         create_at: ago(30 + index * 50),
       })

@@ -69,7 +69,7 @@ export function books({ api, use }: Platform) {
       const order = orders.of(user).find(({ order_no }) => order_no === fields.order_no)
       if (!order)
         return no(404, texts.missing)
-      return request({ title, amount: totalOf(order), order_no: order.order_no, paid: () => order.status = 0 })
+      return request({ payer: user, title, amount: totalOf(order), order_no: order.order_no, paid: () => order.status = 0 })
     },
 
     getItem: ({ user, fields }) => ok(page(orders.of(user)

@@ -1,8 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import { pick } from '../../records'
 import { ok } from '../../replies'
-import { enterprise } from '../enterprise/enterprise'
+import { enterprise, profile } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
 import { people } from '../people/people'
 import { auditions } from '../recruitment/auditions'
@@ -48,7 +47,7 @@ export function cards({ api, use }: Platform) {
     },
     company: {
       accepts: (sender, id) => !!companies.find(id) && Number(id) === certified(sender),
-      show: id => ({ company: pick(companies.get(id), 'id', 'logo', 'alias', 'vip_code', 'type', 'main', 'region_province', 'region_city', 'region_area', 'region_addr') }),
+      show: id => ({ company: profile(companies.get(id), 'id', 'logo', 'alias', 'type', 'main', 'region_province', 'region_city', 'region_area', 'region_addr') }),
     },
     audition: {
       accepts: (sender, id) => takesPart(sender, records.get(id)),

@@ -4,10 +4,10 @@ import { banner } from '../../banners'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, matches, page, pick } from '../../records'
 import { no, ok } from '../../replies'
-import { enterprise } from '../enterprise/enterprise'
+import { enterprise, profile } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { friends } from '../friends/friends'
-import { isDiamond } from '../member/membership'
+import { isDiamond, isGold } from '../member/membership'
 import { order } from '../order/order'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
@@ -97,8 +97,8 @@ export function contacts({ api, use }: Platform) {
         status: asked(user, person.id) ? 1 : 0,
         followhim: received(person).length,
         seehim: views.get(person) ?? 0,
-        member_type: person.vip_type === 1 ? 2 : 1,
-        companys: company?.status === 1 ? pick(company, 'id', 'logo', 'name', 'vip_code', 'rongzi', 'scale', 'nature', 'cover') : null,
+        member_type: isGold(person) ? 2 : 1,
+        companys: company?.status === 1 ? profile(company, 'id', 'logo', 'name', 'rongzi', 'scale', 'nature', 'cover') : null,
         tags: (company?.main ?? []).map((text, index) => ({ text, img: picture(subjectOf(text), index), bgcolor: tagColours[index % 4] })),
         fenxi: analysis(person),
         producttotal: published.products(person).length,

@@ -6,7 +6,7 @@ import { Marks } from '../../marks'
 import { ago, contains, matches, page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
-import { membersFirst } from '../member/membership'
+import { levelOf, membersFirst } from '../member/membership'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
 import { supply } from '../supply/supply'
@@ -81,7 +81,7 @@ export function directory({ api, use }: Platform) {
 
   api(['Company', 'EnCompany'], {
     getCompany: call => list(call),
-    getVipCompany: call => list(call, search(call).filter(({ vip_code }) => vip_code).sort(membersFirst)),
+    getVipCompany: call => list(call, search(call).filter(levelOf).sort(membersFirst)),
     getCompanyCover: call => list(call, search(call).filter(({ cover }) => cover.length), company => pick(company, 'cover')),
     getCompanyPost: call => offering(call, 'jobs', 'joinus', jobRow),
     getCompanyPro: call => offering(call, 'products', 'product', productRow),

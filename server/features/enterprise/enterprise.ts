@@ -4,6 +4,7 @@ import type { Person } from '../../sessions'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
+import { levelOf } from '../member/membership'
 import { people } from '../people/people'
 import { companySeeds, companyTypes, olderSeeds } from './seeds'
 
@@ -34,6 +35,9 @@ export interface Company extends Stored {
   heads: number[]
 }
 
+/** What others see of an enterprise, with the membership that it holds today. */
+export const profile = <Name extends keyof Company>(company: Company, ...names: Name[]) => ({ ...pick(company, ...names), vip_code: levelOf(company) })
+
 export function enterprise({ api, use }: Platform) {
   const { all } = use(people)
   const companies = new Records<Company>()
@@ -47,7 +51,7 @@ export function enterprise({ api, use }: Platform) {
   }
 
   /** An enterprise as lists show it. */
-  const row = (company: Company) => pick(company, 'id', 'name', 'alias', 'logo', 'type', 'scale', 'rongzi', 'nature', 'region_province', 'region_city', 'region_area', 'region_addr', 'content', 'vip_code')
+  const row = (company: Company) => profile(company, 'id', 'name', 'alias', 'logo', 'type', 'scale', 'rongzi', 'nature', 'region_province', 'region_city', 'region_area', 'region_addr', 'content')
 
   api(['auth.company', 'auth.Encompany'], {
     hasCompanyRz({ user }) {

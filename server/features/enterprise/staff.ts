@@ -4,7 +4,7 @@ import type { Company } from './enterprise'
 import type { Member } from './members'
 import { ago, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
-import { levelOf } from '../member/membership'
+import { levelName } from '../member/membership'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
@@ -53,7 +53,7 @@ export function staff({ api, use, push }: Platform) {
 
   /** Only an enterprise whose membership could be better has something to be told. */
   function notice(company: Company) {
-    const level = levelOf(company)
+    const level = levelName(company)
     return level === '钻石会员'
       ? { action: null }
       : { action: 'upgrade', vip: level || '普通企业', tips: '升级钻石会员，员工接单不限次数，还可查看人脉联系方式' }

@@ -2,6 +2,7 @@ import type { Platform } from '../../platform'
 import type { Topic } from '../assistant/topic'
 import type { Company } from './enterprise'
 import { matches } from '../../records'
+import { levelOf } from '../member/membership'
 import { recruitment } from '../recruitment/recruitment'
 import { supply } from '../supply/supply'
 import { enterprise } from './enterprise'
@@ -11,7 +12,8 @@ export function companyTopic({ use }: Platform): Topic<Company> {
   const { offered: products } = use(supply)
   const { open } = use(recruitment)
 
-  function about({ id, name, region_city, region_area, type, scale, rongzi, main, content, vip_code }: Company) {
+  function about(company: Company) {
+    const { id, name, region_city, region_area, type, scale, rongzi, main, content } = company
     const offered = products().filter(({ cid }) => cid === id).slice(0, 3).map(({ pro_name }) => pro_name)
     const wanted = open().filter(({ cid }) => cid === id).length
     return [
@@ -19,7 +21,7 @@ export function companyTopic({ use }: Platform): Topic<Company> {
       `主营${main.join('、')}。${content}`,
       offered.length ? `近期在平台上供应${offered.join('、')}等产品。` : '目前还没有在平台上发布产品。',
       wanted ? `正在招聘${wanted}个职位，业务处于扩张阶段。` : '',
-      vip_code ? '该企业已通过认证并开通了企业会员，适合进一步联系。' : '该企业已通过认证，合作前建议先索取样品。',
+      levelOf(company) ? '该企业已通过认证并开通了企业会员，适合进一步联系。' : '该企业已通过认证，合作前建议先索取样品。',
     ].filter(Boolean).join('\n')
   }
 

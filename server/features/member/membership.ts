@@ -10,7 +10,7 @@ const levels = [
   { type: 'diamondmember', name: '钻石会员' },
 ]
 const [gold, platinum, exclusive, diamond] = [0, 1, 2, 3]
-/** by the enterprise's `vip_code` */
+/** by the enterprise's `vip_code`; a dearer level stands later */
 const ofCompany = [undefined, exclusive, diamond, platinum]
 /** from the best */
 const forOrders = [diamond, gold, platinum, exclusive]
@@ -21,34 +21,39 @@ const freeQuotesPerDay = 10
 /** A membership is valid on its last day too. */
 export const isOver = (until: string): 0 | 1 => until < ago(0).slice(0, 10) ? 1 : 0
 
-/** Sorts members before others, the dearest level first. */
-export const membersFirst = (a: Company, b: Company) => (ofCompany[b.vip_code] ?? gold) - (ofCompany[a.vip_code] ?? gold)
+/** The level that an enterprise holds today, as its `vip_code`; 0 for none. Nothing else tells what is shown, sorted or granted by it. */
+export const levelOf = (company?: Company): number => company && !isOver(company.vip_end_datetime) ? company.vip_code : 0
 
-function memberships(person: Person, company?: Company) {
-  return [
-    { tab: ofCompany[company?.vip_code ?? 0], until: company?.vip_end_datetime ?? '' },
-    { tab: person.vip_type === 1 ? gold : undefined, until: person.dq_create_at },
-  ].filter((held): held is { tab: number, until: string } => held.tab !== undefined)
+/** Whether a user is a gold member today. */
+export const isGold = ({ vip_type, dq_create_at }: Person): boolean => vip_type === 1 && !isOver(dq_create_at)
+
+/** Above 0 when the first enterprise level is dearer than the second. */
+export const compareLevels = (a: number, b: number) => (ofCompany[a] ?? gold) - (ofCompany[b] ?? gold)
+
+/** Sorts members before others, the dearest level first. */
+export const membersFirst = (a: Company, b: Company) => compareLevels(levelOf(b), levelOf(a))
+
+/** The name of an enterprise's own membership, empty without one. */
+export function levelName(company?: Company): string {
+  const tab = ofCompany[levelOf(company)]
+  return tab === undefined ? '' : levels[tab].name
 }
+
+export const isDiamond = (company?: Company) => ofCompany[levelOf(company)] === diamond
 
 function current(person: Person, company?: Company, preferred = forOrders) {
-  const valid = memberships(person, company).filter(({ until }) => !isOver(until))
-  return preferred.find(tab => valid.some(held => held.tab === tab))
+  const held = [ofCompany[levelOf(company)], isGold(person) ? gold : undefined]
+  return preferred.find(tab => held.includes(tab))
 }
+
+/** What a user without a membership had before. */
+const former = (person: Person, company?: Company) => ofCompany[company?.vip_code ?? 0] ?? (person.vip_type === 1 ? gold : undefined)
 
 /** The name of the membership that counts for a user, empty without one. */
 export function membershipName(person: Person, company?: Company): string {
   const tab = current(person, company)
   return tab === undefined ? '' : levels[tab].name
 }
-
-/** The name of an enterprise's own membership, empty without one. */
-export function levelOf({ vip_code, vip_end_datetime }: Company): string {
-  const tab = ofCompany[vip_code]
-  return tab === undefined || isOver(vip_end_datetime) ? '' : levels[tab].name
-}
-
-export const isDiamond = (company?: Company) => !!company && levelOf(company) === levels[diamond].name
 
 /** The membership as the recharge center and the market know it: 1 gold, 2 diamond, 3 exclusive, 5 platinum, 0 none. */
 export function membershipCode(person: Person, company?: Company): number {
@@ -60,8 +65,8 @@ export function membershipCode(person: Person, company?: Company): number {
 export function quoteTerms(person: Person, company: Company | undefined, usedToday: number) {
   const tab = current(person, company)
   if (tab === undefined) {
-    const [expired] = memberships(person, company)
-    return { type: expired ? 'expiredmember' : 'registermember', showType: 'jifen', vippage: expired?.tab ?? gold }
+    const before = former(person, company)
+    return { type: before === undefined ? 'registermember' : 'expiredmember', showType: 'jifen', vippage: before ?? gold }
   }
   const { type } = levels[tab]
   if (tab === diamond)
@@ -73,12 +78,20 @@ export function quoteTerms(person: Person, company: Company | undefined, usedTod
   return { type, showType: 'jifen', vippage: diamond }
 }
 
-/** The terms on which an employer gets a job seeker's contact; `showType` "count" takes one of the free chances. */
+/** The terms on which an employer gets a job seeker's contact; `showType` "count" takes one of the free chances, whatever the membership is now. */
 export function resumeTerms(person: Person, company: Company | undefined, totalcount: number) {
-  const tab = current(person, company, forResumes)
-  const type = tab === undefined ? memberships(person, company).length ? 'expiredmember' : 'registermember' : levels[tab].type
-  const lavecount = tab === undefined || tab === gold ? 0 : person.jobtotal
-  return { type, showType: lavecount ? 'count' : 'jifen', lavecount, totalcount }
+  const { jobtotal: lavecount } = person
+  return { type: employerType(person, company), showType: lavecount ? 'count' : 'jifen', lavecount, totalcount }
+}
+
+function employerType(person: Person, company?: Company): string {
+  const tab = ofCompany[levelOf(company)]
+  if (tab !== undefined)
+    return levels[tab].type
+  // Only an enterprise's members come by free chances: who has some left was one.
+  if (!person.jobtotal && isGold(person))
+    return levels[gold].type
+  return person.jobtotal || former(person, company) !== undefined ? 'expiredmember' : 'registermember'
 }
 
 /** How many reports each membership reads a month without points. */

@@ -23,11 +23,18 @@ export function recharge({ api, use, options }: Platform) {
   api('auth.chongzhi', {
     payappTochongzhi({ user, fields }) {
       const fee = Number(fields.fee)
-      const least = countOf(user, recharged) ? 300 : 100
-      if (!Number.isSafeInteger(fee) || fee < least)
-        return no(400, `充值金额不能少于${least}`)
       const jifen = Math.round(Number((fee * options.pointsPerYuan).toFixed(2)))
-      return request({ title: `${jifen}积分`, amount: fee * 100, paid: () => book(user, jifen, recharged) })
+      return request({
+        payer: user,
+        title: `${jifen}积分`,
+        amount: fee * 100,
+        check() {
+          const least = countOf(user, recharged) ? 300 : 100
+          if (!Number.isSafeInteger(fee) || fee < least)
+            throw no(400, `充值金额不能少于${least}`)
+        },
+        paid: () => book(user, jifen, recharged),
+      })
     },
 
     payappToJobs({ user, fields }) {
@@ -36,7 +43,7 @@ export function recharge({ api, use, options }: Platform) {
         return no(400, '企业会员才能充值简历')
       if (![1000, 2000, 3000].includes(fee))
         return no(400, '请选择简历包')
-      return request({ title: `${fee / 10}份简历`, amount: fee * 100, paid: () => user.jobtotal += fee / 10 })
+      return request({ payer: user, title: `${fee / 10}份简历`, amount: fee * 100, paid: () => user.jobtotal += fee / 10 })
     },
   })
 

@@ -7,8 +7,9 @@ import { payments } from '../../payments'
 import { ago, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { people } from '../people/people'
-import { isOver, levelOf } from './membership'
+import { compareLevels, isGold, isOver, levelName, levelOf } from './membership'
 import { points, recharged } from './points'
 
 /** Asks the staff for a membership that was paid by transfer. */
@@ -35,12 +36,16 @@ export function upgrade({ api, use, web }: Platform) {
   const { request } = use(payments)
   const { get } = use(people)
   const { companyOf } = use(enterprise)
+  const { memberCompanyOf } = use(members)
   const { countOf } = use(points)
   const requests = new Records<Request>()
   /** who has bought a membership, once for each */
   const buyers: Person[] = []
 
+  /** A dearer level that holds stays as it is. */
   function raise(company: Company, user: Person, vip_code: number) {
+    if (compareLevels(levelOf(company), vip_code) > 0)
+      return
     const until = company.vip_code === vip_code ? company.vip_end_datetime : ''
     Object.assign(company, { vip_code, vip_end_datetime: yearOn(until) })
     user.jobtotal += resumes[vip_code]
@@ -52,7 +57,7 @@ export function upgrade({ api, use, web }: Platform) {
       const company = companyOf(user)
       const { vip_code, vip_end_datetime } = company ?? { vip_code: 0, vip_end_datetime: '' }
       return {
-        code: company && levelOf(company) ? codes[vip_code] : 200,
+        code: codes[levelOf(company)],
         msg: texts.done,
         data: {
           user: { ...pick(user, 'face', 'username', 'vip_type', 'dq_create_at'), isGuoqi: isOver(user.dq_create_at) },
@@ -77,32 +82,45 @@ export function upgrade({ api, use, web }: Platform) {
   api('auth.chongzhi', {
     payappToshengjihy({ user, fields }) {
       if (fields.fee === '365') {
-        if (user.vip_type === 1 && !isOver(user.dq_create_at))
-          return no(400, '您已是金牌会员')
         return request({
+          payer: user,
           title: '金牌会员',
           amount: 365_00,
           order_no: `JP${user.id}-${user.dq_create_at}`,
+          check() {
+            if (isGold(user))
+              throw no(400, '您已是金牌会员')
+          },
           paid() {
             Object.assign(user, { vip_type: 1, dq_create_at: yearOn(user.dq_create_at) })
             buyers.push(user)
           },
         })
       }
-      const company = companyOf(user)
       if (fields.fee !== '688')
         return no(400, '请选择会员')
+      const company = companyOf(user)
       if (company?.status !== 1)
         return no(202, texts.uncertified)
-      if (levelOf(company))
-        return no(400, `您的企业已是${levelOf(company)}`)
-      return request({ title: '铂金会员', amount: 688_00, order_no: `BJ${user.id}-${company.vip_end_datetime}`, paid: () => raise(company, user, platinum) })
+      return request({
+        payer: user,
+        title: '铂金会员',
+        amount: 688_00,
+        order_no: `BJ${user.id}-${company.id}-${company.vip_end_datetime}`,
+        check() {
+          if (memberCompanyOf(user) !== company)
+            throw no(400, '您所在的企业管理员未授权您使用会员权益')
+          if (levelOf(company))
+            throw no(400, `您的企业已是${levelName(company)}`)
+        },
+        paid: () => raise(company, user, platinum),
+      })
     },
   })
 
   web.get('/local/members', c => c.html(staffPage(requests.all.map((asked) => {
     const company = companyOf(get(asked.uuid))
-    return { ...pick(asked, 'id', 'username', 'phone', 'company'), level: company ? levelOf(company) : '' }
+    return { ...pick(asked, 'id', 'username', 'phone', 'company'), level: levelName(company) }
   }))))
   web.post('/local/members', async (c) => {
     const { id, vip_code } = await c.req.parseBody<Record<string, string>>()

@@ -22,7 +22,7 @@ const blank: Omit<Person, 'id' | 'phone' | 'create_at'> = {
   is_receive_push: 1,
   is_chat_push: 1,
   jifen: 0,
-  jobtotal: 3,
+  jobtotal: 0,
   vip_type: 0,
   dq_create_at: '',
   isShow: 0,

@@ -2,9 +2,9 @@ import type { Call, Platform } from '../../platform'
 import type { Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Audition } from './auditions'
-import { ago, matches, pageByDay, pick } from '../../records'
+import { ago, matches, pageByDay } from '../../records'
 import { inEdition, no, ok } from '../../replies'
-import { enterprise } from '../enterprise/enterprise'
+import { enterprise, profile } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
@@ -53,7 +53,7 @@ export function interviews({ api, use, push }: Platform) {
     }
   })
 
-  const company = ({ c_id }: Audition) => pick(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'vip_code', 'cover')
+  const company = ({ c_id }: Audition) => profile(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'cover')
   const ofEmployer = ({ user, edition }: Call<Person>) => auditions.all.filter(({ c_id, edition: its }) => c_id === user.cid && its === edition)
   const ofSeeker = ({ user, edition }: Call<Person>) => auditions.of(user).filter(({ edition: its }) => its === edition)
   const withResume = (audition: Audition) => ({ ...audition, jobs: resumeRow(resumes.get(audition.jobs_id)) })

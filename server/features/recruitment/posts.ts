@@ -3,9 +3,9 @@ import type { Person } from '../../sessions'
 import type { JobPost } from './recruitment'
 import { ago, matches, page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
-import { enterprise } from '../enterprise/enterprise'
+import { enterprise, profile } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
-import { levelOf } from '../member/membership'
+import { levelName } from '../member/membership'
 import { points } from '../member/points'
 import { auditions, isInvited } from './auditions'
 import { categoryOf, jobCategories, jobFunctions } from './categories'
@@ -83,7 +83,7 @@ export function posts({ api, use, push }: Platform) {
         ...pick(job, 'jon_desc', 'linkman_phone'),
         ...figuresOf(job, call.user),
         job_welfare: job.job_welfare.split(','),
-        company: pick(companies.get(job.cid), 'id', 'name', 'alias', 'logo', 'cover', 'scale', 'rongzi', 'nature', 'vip_code'),
+        company: profile(companies.get(job.cid), 'id', 'name', 'alias', 'logo', 'cover', 'scale', 'rongzi', 'nature'),
       })
     },
 
@@ -132,8 +132,7 @@ export function posts({ api, use, push }: Platform) {
   api('auth.company', {
     /** What a better membership would bring for hiring. */
     companyStatus({ user }) {
-      const company = companyOf(user)
-      const level = company && levelOf(company)
+      const level = levelName(companyOf(user))
       return ok({ action: level ? null : 'upgrade', member_status: level || '普通企业', positiontips: '升级会员，职位优先展示，并进入企业会员榜' })
     },
   })

@@ -3,8 +3,9 @@ import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { ago, contains, page, pick, Records } from '../../records'
 import { inEdition, ok } from '../../replies'
-import { enterprise } from '../enterprise/enterprise'
+import { enterprise, profile } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
+import { levelOf } from '../member/membership'
 import { mine } from '../mine/mine'
 import { card, people } from '../people/people'
 import { categoryOf, jobCategories, jobFunctions } from './categories'
@@ -132,7 +133,7 @@ export function recruitment({ api, use }: Platform) {
       c_id: job.cid,
       ...job.edition === 'en' && { activity: activityOf(job) },
       ...Object.fromEntries(events.flatMap(([name, event]) => event ? [[name, pick(event, 'create_at')]] : [])),
-      company: pick(companies.get(job.cid), 'alias', 'scale', 'rongzi', 'vip_code'),
+      company: profile(companies.get(job.cid), 'alias', 'scale', 'rongzi'),
       user: card(contactOf(job)),
     }
   }
@@ -148,7 +149,7 @@ export function recruitment({ api, use }: Platform) {
     /** Members' jobs that would be pages away are shown in front as well. */
     getItem(call) {
       const found = search(call)
-      const promoted = found.slice(10).filter(({ cid }) => companies.get(cid).vip_code).slice(0, 2)
+      const promoted = found.slice(10).filter(({ cid }) => levelOf(companies.get(cid))).slice(0, 2)
       return ok({ ...page(found.map(row), call.fields), onTopData: promoted.map(row) })
     },
     getcategory: ({ edition }) => ok(jobCategories[edition]),

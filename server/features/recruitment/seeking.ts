@@ -4,7 +4,7 @@ import { Marks } from '../../marks'
 import { ago, page, pageByDay, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
-import { membersFirst } from '../member/membership'
+import { levelOf, membersFirst } from '../member/membership'
 import { people } from '../people/people'
 import { auditions, closed, noResume } from './auditions'
 import { jobCategories } from './categories'
@@ -49,7 +49,7 @@ export function seeking({ api, use, push }: Platform) {
 
   api(['company', 'Encompany'], {
     getVipCompany({ fields, edition }) {
-      const members = companies.all.filter(company => company.edition === edition && company.status === 1 && company.vip_code)
+      const members = companies.all.filter(company => company.edition === edition && company.status === 1 && levelOf(company))
       return ok(page(members.sort(membersFirst).map(companyRow), fields))
     },
   })

@@ -8,6 +8,7 @@ import { activities } from '../activities/activities'
 import { contacts } from '../contacts/contacts'
 import { enterprise } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
+import { levelOf } from '../member/membership'
 import { order } from '../order/order'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
@@ -45,7 +46,7 @@ export function search({ api, use }: Platform) {
   api(['common', 'Enindex'], {
     getSearchToHome: ({ edition }) => ok({
       position: suggest('', inEdition(jobs, edition), 'job_title'),
-      company: suggest('', inEdition(companies, edition).filter(({ vip_code }) => vip_code), 'alias'),
+      company: suggest('', inEdition(companies, edition).filter(levelOf), 'alias'),
       jianli: suggest('', inEdition(resumes, edition), 'jobs_name'),
       activity: edition === 'zh' ? { id: activity.id, photo_pic: banner('course') } : undefined,
     }),

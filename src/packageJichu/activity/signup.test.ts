@@ -10,6 +10,7 @@ it.each([
   ['200', percentage, 160],
   [299.9, percentage, 239.92],
   [20, voucher, 0],
+  [3.7, { ...percentage, number: 65 }, 2.41],
 ])('a ticket for %s with %o costs %s', (price, coupon, amount) => {
   expect(amountOf({ price }, coupon)).toBe(amount)
 })

@@ -1,12 +1,13 @@
 import type { Coupon, Participant, Ticket } from './activity'
 import type { Rule } from '@/composables/rules'
 
-/** What a ticket costs with a coupon, to the cent. */
+/** What a ticket costs with a coupon, reckoned in whole hundredths. */
 export function amountOf({ price }: Pick<Ticket, 'price'>, coupon?: Pick<Coupon, 'type' | 'number'>): number {
+  const whole = Math.round(Number(price) * 100)
   if (!coupon)
-    return Number(price)
-  const amount = coupon.type === '活动报名现金抵用券' ? Number(price) - Number(coupon.number) : Number(price) * Number(coupon.number) / 100
-  return Math.max(0, Math.round(amount * 100) / 100)
+    return whole / 100
+  const worth = Number(coupon.number)
+  return (coupon.type === '活动报名现金抵用券' ? Math.max(0, whole - worth * 100) : Math.round(whole * worth / 100)) / 100
 }
 
 export const emptyParticipant: Participant = { username: '', phone: '', sex: '', email: '', company: '', position: '', mainproducts: '' }
