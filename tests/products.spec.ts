@@ -50,7 +50,7 @@ test('a product is published once, found by its category, asked about and answer
   await expect.poll(() => phone.address).toBe(MINE)
   await expect(phone.screen.getByRole('article').first()).toContainText(name)
   expect(products.all).toHaveLength(before + 1)
-  expect(products.all[0]).toMatchObject({ pro_price: '3.50', pro_unit: '片', s_county: '荔湾区' })
+  expect(products.all[0]).toMatchObject({ pro_price: '3.50', pro_unit: '元/片', s_county: '荔湾区' })
   expect(products.all[0].pro_desc).toMatch(/^<p style="text-align: center;"><strong>可重复使用<\/strong><img src="http.+" alt="图像"><\/p>$/)
 
   await friend.signIn(2)

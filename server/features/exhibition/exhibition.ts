@@ -66,9 +66,9 @@ export function exhibition({ api, use }: Platform) {
       product_specification: product.pro_specification,
       product_model: product.pro_model,
       product_price: product.pro_price,
-      product_price_unit: `/${product.pro_unit}`,
+      product_price_unit: product.pro_unit.replace('元', ''),
       product_discount_price: Number((Number(product.pro_price) * 0.9).toPrecision(4)),
-      product_discount_price_unit: `/${product.pro_unit}`,
+      product_discount_price_unit: product.pro_unit.replace('元', ''),
     }
   }
 

@@ -17,7 +17,7 @@ async function written(user: Awaited<ReturnType<typeof signIn>>) {
     pro_name: '无尘布模切片',
     cate_id_0: 1,
     pro_price: '0.5',
-    pro_unit: '片',
+    pro_unit: '元/片',
     pro_model: 'W-1',
     pro_specification: '100×100',
     pro_desc: '<p>现货</p>',

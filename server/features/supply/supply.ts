@@ -65,7 +65,7 @@ export function supply({ api, use }: Platform) {
 
   api(['product', 'Enproduct'], {
     getCategory: ({ edition }) => ok(productCategories[edition].map((top, index) => ({ ...top, ad: category[edition][index] ?? [] }))),
-    getUnit: ({ edition }) => ok(Object.keys(units[edition])),
+    getUnit: ({ edition }) => ok(units[edition]),
   })
   api('Enproduct', { getCate: () => ok(internationalCategories) })
 
@@ -95,7 +95,7 @@ export function supply({ api, use }: Platform) {
     const photos = listOf(product_photo_pic)
     const stored = fields.id ? products.own(user, fields.id) : undefined
     const kept = stored && [stored.product_cover_photo_pic, ...stored.product_photo_pic]
-    if (described.some(name => !fields[name].trim()) || !product_cover_photo_pic || !photos.length || photos.length > 10 || !categoryNames(edition, [fields.cate_id_0]).length || !Object.hasOwn(units[edition], fields.pro_unit))
+    if (described.some(name => !fields[name].trim()) || !product_cover_photo_pic || !photos.length || photos.length > 10 || !categoryNames(edition, [fields.cate_id_0]).length || !units[edition].includes(fields.pro_unit))
       throw no(400, texts.incomplete)
     needOwn(user, [product_cover_photo_pic, ...photos], kept)
     return {

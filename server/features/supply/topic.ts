@@ -3,7 +3,7 @@ import type { Topic } from '../assistant/topic'
 import type { Product } from './types'
 import { supply } from './supply'
 
-const priceOf = ({ pro_price, pro_unit }: Product) => `${pro_price}元/${pro_unit}`
+const priceOf = ({ pro_price, pro_unit }: Product) => pro_price + pro_unit
 
 export function productTopic({ use }: Platform): Topic<Product> {
   return {
