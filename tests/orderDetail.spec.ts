@@ -137,6 +137,9 @@ test('nine points lead to the recharge, and a payment leads on to the order', as
   await phone.field('请输入充值金额').fill('99')
   await phone.button('立即充值').click()
   await expect(phone.toast).toContainText('充值金额不能少于100')
+  await expect(phone.field('请输入充值金额')).toHaveValue('100')
+  await expect(phone.weChat.getByRole('heading')).toBeHidden()
+  await phone.button('立即充值').click()
   await phone.weChat.getByText('银行拒绝').click()
   await expect(phone.toast).toContainText('支付失败！')
   expect(supplier.jifen).toBe(9)
@@ -146,6 +149,7 @@ test('nine points lead to the recharge, and a payment leads on to the order', as
   await phone.weChat.getByText('立即支付').first().click()
   await expect(phone.toast).toContainText('支付成功！')
   expect(supplier.jifen).toBe(109)
+  await expect(phone.field('请输入充值金额')).toHaveValue('300')
 
   await phone.browser.goBack()
   await phone.tap('我要接单')

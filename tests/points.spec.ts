@@ -17,6 +17,12 @@ test('points go to another user once, however often the button is tapped', async
   }
   await phone.field('请输入您需要分享的手机号码').fill('13800000002')
   await phone.button('确认分享').dblclick()
+  const question = phone.browser.getByRole('dialog').filter({ hasText: '分享80积分' })
+  await expect(question).toContainText('分享80积分接收号码：138 0000 0002')
+  await phone.agree('取消')
+  expect(giver.jifen).toBe(680)
+  await phone.button('确认分享').click()
+  await question.getByText('确认分享').dblclick()
   await expect(phone.screen).toContainText('分享积分给林昱晴')
   expect([giver.jifen, receiver.jifen]).toEqual([600, before + 80])
 })

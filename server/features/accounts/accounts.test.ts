@@ -174,12 +174,16 @@ describe('a WeChat user', () => {
   })
 })
 
-it('credits the inviter at the first and third friend', async () => {
+it('credits the inviter at the first and third friend, each phone number once', async () => {
   const inviter = await signIn(platform, 1)
   const points = async () => (await inviter.api('auth.center/get')).data.user.jifen
   const before = await points()
   const earned: number[] = []
-  for (const phone of ['13900000001', '13900000002', '13900000003']) {
+  const { byPhone, cancel } = platform.use(people)
+  for (const phone of ['13900000001', '13900000001', '13900000002', '13900000003']) {
+    const earlier = byPhone(phone)
+    if (earlier)
+      cancel(earlier)
     const { issue } = platform.use(wechat)
     const { code, data } = await api('login/invite', { uuid: inviter.id, jsCode: issue('user', `wx-${phone}`), code: issue('phone', phone) })
     expect(code).toBe(301)
@@ -187,7 +191,7 @@ it('credits the inviter at the first and third friend', async () => {
     await api('login/setInvite', { ...profile, ...data })
     earned.push(await points() - before)
   }
-  expect(earned).toEqual([20, 20, 70])
+  expect(earned).toEqual([20, 20, 20, 70])
   expect((await inviter.api('auth.center/myInvite')).data.data).toHaveLength(3)
 })
 

@@ -1,6 +1,6 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import { randomUUID } from 'node:crypto'
+import { createHash, randomUUID } from 'node:crypto'
 import { files } from '../../files'
 import { ago, page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
@@ -45,6 +45,8 @@ export function accounts({ api, use, options }: Platform) {
 
   const tickets = new Map<string, Ticket>()
   const invitations: Invitation[] = []
+  /** the phone numbers that have counted, unreadable: an account can be cancelled and made anew */
+  const counted = new Set<string>()
 
   /** Begins a session on a phone; the result is what the app keeps of its user. */
   function enter(person: Person, clientId: string) {
@@ -78,6 +80,10 @@ export function accounts({ api, use, options }: Platform) {
   }
 
   function reward(inviter: Person, friend: Person) {
+    const number = createHash('sha256').update(friend.phone).digest('hex')
+    if (counted.has(number))
+      return
+    counted.add(number)
     invitations.unshift({ uuid: inviter.id, friend, create_at: ago(0) })
     const reward = rewards[invitations.filter(invitation => invitation.uuid === inviter.id).length as keyof typeof rewards]
     if (reward)

@@ -8,6 +8,8 @@ export interface Signup {
   id: number
   create_at: string
   status: number
+  /** 0: still to be paid */
+  is_pay?: number
   Activity?: Activity
 }
 
