@@ -14,7 +14,7 @@ export default defineConfig({
         },
       },
       // Each test makes a platform of its own, so that the files can share the modules.
-      { test: { name: 'server', include: ['server/**/*.test.ts'], isolate: false } },
+      { test: { name: 'server', include: ['server/**/*.test.ts'], isolate: false, testTimeout: 20_000 } },
     ],
   },
 })

@@ -50,7 +50,7 @@ it('goes down by what was sold, to the last half', async () => {
   listing.number = 2.5
   for (const [buyer, refused, number, left] of [[buyers[0], 1.5, 2, 0.5], [buyers[1], 1, 0.5, undefined]] as const) {
     expect(await buyer.api('auth.weminiorder/set', { ...wanted, number: refused })).toMatchObject({ code: 400 })
-    const { data: { order_no } } = await buyer.api('auth.weminiorder/set', { ...wanted, number })
+    const { data: { order_no } } = await buyer.api('auth.weminiorder/set', { ...wanted, number, price_total: (9 * number).toFixed(2) })
     await seller.api('auth.weminiorder/setStatus', { order_no, status: 2 })
     expect(await found()).toBe(left)
   }
