@@ -1,6 +1,8 @@
 import { order } from '../server/features/order/order'
 import { people } from '../server/features/people/people'
 import { sessions } from '../server/sessions'
+import { client } from '../server/testing'
+import { wechat } from '../server/wechat'
 import { expect, Phone, test } from './app'
 
 /** From the phone step on; the code is typed without a tap on its field. */
@@ -174,7 +176,9 @@ test('an invited friend signs up and is credited to the inviter', async ({ phone
   await friend.browser.route('**/local/wechat/code', route => route.abort())
   await friend.screen.getByAltText('手机号一键注册').click()
   await friend.weChat.getByText('13900000001').click()
+  await expect(friend.screen).toContainText('一分钟完善信息')
   await expect(friend.screen).not.toContainText('取消登录')
+  await friend.browser.reload()
   await completeProfile(friend, profile)
   await chooseAvatar(friend)
   await expect(friend.screen).toContainText('恭喜您，注册成功！')
@@ -183,6 +187,16 @@ test('an invited friend signs up and is credited to the inviter', async ({ phone
   await phone.open('/packageLogin/invite/record')
   await expect(phone.screen).toContainText('程晓')
   expect(inviter.jifen - before).toBe(20)
+})
+
+test('an invitation that somebody else has begun registers nobody for them', async ({ phone, server }) => {
+  const { issue } = server.platform.use(wechat)
+  const { data } = await client(server.platform)('login/invite', { jsCode: issue('user', 'wx-ajie'), code: issue('phone', '13900000002') })
+  await phone.open(`/packageLogin/invite/complete?${new URLSearchParams(data)}`)
+  const answered = phone.browser.waitForResponse(/setInvite/)
+  await completeProfile(phone, profile)
+  await answered
+  expect(server.platform.use(people).byPhone('13900000002')!.complete).toBe(false)
 })
 
 test('the international sign-up ends in the international app', async ({ phone }) => {

@@ -1,6 +1,7 @@
 import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { toast } from '@/platform/toast'
+import { introduce } from '@/utils/introduced'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
 import { useEdition } from './edition'
@@ -30,12 +31,6 @@ interface Room {
 }
 
 const PATIENCE = 6000
-
-const introduced = new Set<string>()
-
-/** A screen of the app opens the room with a person under this name, which need not be the account's own. A link doesn't. */
-export const introduce = (...partner: unknown[]) => introduced.add(partner.join('\n'))
-export const wasIntroduced = (...partner: unknown[]) => introduced.has(partner.join('\n'))
 
 /** Gives the function that opens the chat with a person. It ends when the chat is open, or no answer came. */
 export function useChat() {

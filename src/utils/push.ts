@@ -6,6 +6,7 @@ import { closeSheets } from '@/platform/overlays'
 import { pageStack } from '@/platform/pageStack'
 import { push } from '@/platform/push'
 import { sleep } from '@/platform/sleep'
+import { introduce } from './introduced'
 
 /** What a message is about: its `msgType`, and the ids and names that the type's screen needs. */
 type Payload = PushMessage['payload']
@@ -56,7 +57,10 @@ export async function routePushMessage(payload: Payload) {
   if (!address)
     return
   closeSheets()
-  const chat = payload!.msgType === 'chat'
+  const { msgType, paramsId, username, position, phone } = payload!
+  const chat = msgType === 'chat'
+  if (msgType === 'company')
+    introduce(paramsId, username, position, phone)
   const below = await pageStack.open(pageStack.international || isInternational(address)
     ? chat ? '/en_pages/en_app?index=4' : '/en_pages/en_app'
     : chat ? '/pages/index/mine' : '/pages/index/index')

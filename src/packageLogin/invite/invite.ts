@@ -3,7 +3,7 @@ import type { Fields } from '@/utils/script/client'
 import type { User } from '@/utils/script/session'
 import { apiOf, get, post } from '@/composables/api'
 import { user as account } from '@/utils/script/api'
-import { completed, keepWeChatUser, withOwnWeChat } from '@/utils/script/user'
+import { completed, keepWeChat, withOwnWeChat } from '@/utils/script/user'
 
 /** A friend who has registered by the user's card. */
 export interface Invitation {
@@ -21,7 +21,7 @@ const api = apiOf({
   myInvite: get<Paged<Invitation>>('/api/v3.auth.center/myInvite', 'data'),
   setInvite: post<User>('/api/v3.login/setInvite', 'always'),
   /** 301: somebody new, of whom `data` tells what WeChat has told */
-  invite: post<User & { wxunionid?: string }>('/api/v3.login/invite', 'always'),
+  invite: post<User & { wxunionid?: string, ticket?: string }>('/api/v3.login/invite', 'always'),
 })
 
 /** Invitations, and the account functions of a friend who comes by one. */
@@ -31,7 +31,7 @@ export const user = {
   async wxLogin(form: { uuid: string, jsCode: string, code: string }) {
     const reply = await api.invite(form)
     if (reply.code === 301)
-      keepWeChatUser(reply.data.wxunionid)
+      keepWeChat(reply.data)
     return reply
   },
 

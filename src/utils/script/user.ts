@@ -5,6 +5,7 @@ import { shenheStatus } from '@/composables/review'
 import { withQuery } from '@/platform/address'
 import { pageStack } from '@/platform/pageStack'
 import { sleep } from '@/platform/sleep'
+import { storage } from '@/platform/storage'
 import { toast } from '@/platform/toast'
 import { Refused } from './client'
 import { session } from './session'
@@ -43,16 +44,18 @@ function askingScreen() {
   }
 }
 
-/** The WeChat user who signed in here last and has no account yet. */
-let newWeChatUser = ''
+/** What the last sign-in with WeChat on this phone has brought for an account that is still to come. */
+const KEY = 'phone.weChatSignIn'
 
-export function keepWeChatUser(wxunionid = '') {
-  newWeChatUser = wxunionid
+export function keepWeChat({ wxunionid = '', ticket = '' }) {
+  storage.set(KEY, { wxunionid, ticket })
 }
 
-/** Any other WeChat user has come by a prepared link and must not get hold of the account. */
+/** Anything else has come by a prepared link and must not get hold of the account. */
 export function withOwnWeChat(form: Fields): Fields {
-  return form.wxunionid && form.wxunionid !== newWeChatUser ? { ...form, wxunionid: '' } : form
+  const own = storage.get(KEY) || {}
+  const foreign = ['wxunionid', 'ticket'].filter(name => form[name] && form[name] !== own[name])
+  return { ...form, ...Object.fromEntries(foreign.map(name => [name, ''])) }
 }
 
 /** Ends the completion of a new account's profile. */
@@ -100,7 +103,7 @@ export function createUser({ international, folder, enter, welcome }: Edition) {
 
     async wxAppLogin(form: Fields) {
       const reply = await signIn(api.getWxUnionid(form), ({ wxunionid }) => {
-        keepWeChatUser(wxunionid)
+        keepWeChat({ wxunionid })
         pageStack.open(withQuery(`${folder}/register`, { wxunionid }))
       })
       if (!isSignIn(reply))
