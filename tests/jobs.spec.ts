@@ -76,12 +76,14 @@ test('who has no resume is led to write one', async ({ phone }) => {
 test('neither one\'s own job nor a closed one takes a resume', async ({ phone, server }) => {
   await phone.signIn(2)
   await phone.open('/packageJichu/recruitment/recruitmentDetails?id=1')
-  await expect(phone.button('投递简历')).toBeDisabled()
+  for (const name of ['打电话', '在线沟通', '投递简历'])
+    await expect(phone.button(name)).toBeDisabled()
   const { api } = await signIn(server.platform, 2)
   await api('auth.joinus/closeJoinus', { id: 1 })
   await phone.browser.reload()
   await expect(phone.screen).toContainText('该职位已关闭')
-  await expect(phone.button('投递简历')).toHaveCount(0)
+  for (const name of ['分享', '投递简历'])
+    await expect(phone.button(name)).toHaveCount(0)
 })
 
 test('a job is reported with a picture, once', async ({ phone }) => {

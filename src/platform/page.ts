@@ -103,7 +103,7 @@ export function createPage(position: number, address: string): Page {
     recalled: [],
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,
-    events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: new Set(), pullDown: shallowReactive(new Set()) }),
+    events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: shallowReactive(new Set()), pullDown: shallowReactive(new Set()) }),
   }) as Page
   if (!page.component)
     loadScreen(page)

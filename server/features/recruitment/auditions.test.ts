@@ -36,12 +36,19 @@ it('sells a job seeker\'s phone number to each employer once, for a free chance 
   expect(await seeker.api('auth.jobs/buyJobs', { code: resume })).toMatchObject({ code: 204 })
 })
 
-it('lets only an employer who can reach the job seeker invite, for a job of its own and a day to come', async () => {
-  const invite = ({ api }: User, days = 1, joinus_id = job) =>
-    api('auth.joinus/auditionByChat', { jobs_id: resume, joinus_id, ms_date: ago(-24 * days).slice(0, 10), ms_datetime: '10:00' })
+function invite({ api }: User, days = 1, joinus_id = job, id = 0) {
+  const [ms_date, ms_datetime] = ago(-24 * days).slice(0, 16).split(' ')
+  return api(id ? 'auth.joinus/audition' : 'auth.joinus/auditionByChat', { id, jobs_id: resume, joinus_id, ms_date, ms_datetime })
+}
+
+it('lets only an employer who can reach the job seeker invite, for an open job of its own and a time to come', async () => {
   expect(await invite(employer)).toMatchObject({ code: 403 })
   await employer.api('auth.jobs/buyJobs', { code: resume })
-  expect(await invite(employer, -1)).toMatchObject({ code: 400 })
+  for (const days of [-1, -1 / 24 / 60])
+    expect(await invite(employer, days)).toMatchObject({ code: 400 })
+  await employer.api('auth.joinus/closeJoinus', { id: job })
+  expect(await invite(employer)).toMatchObject({ code: 400, msg: '该职位已关闭' })
+  await employer.api('auth.joinus/openJoinus', { id: job })
   expect(await invite(other)).toMatchObject({ code: 403 })
 
   const { code, data: id } = await invite(employer)
@@ -49,6 +56,19 @@ it('lets only an employer who can reach the job seeker invite, for a job of its 
   expect(await invite(employer, 2)).toMatchObject({ code: 200, data: id })
   expect(await seeker.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 200, data: { ms_status: 0, ms_date: ago(-48).slice(0, 10) } })
   expect(await other.api('auth.joinus/getAudition', { id })).toMatchObject({ code: 403 })
+})
+
+it('keeps an application whose applicant is invited for another job, and holds one interview for each', async () => {
+  const [, another] = (await employer.api('auth.joinus/getJoinusItem')).data.filter(({ status }: { status: number }) => !status)
+  const { data: application } = await seeker.api('auth.joinus/deliver', { id: job })
+  const { data: invitation } = await invite(employer, 1, another.id, application)
+  expect(invitation).not.toBe(application)
+  expect(await seeker.api('auth.joinus/getAudition', { id: application })).toMatchObject({ data: { from: 1, joinus_id: job, ms_date: '' } })
+
+  await seeker.api('auth.joinus/msStatus', { id: invitation, ms_status: 1 })
+  expect(await seeker.api('auth.joinus/deliver', { id: another.id })).toMatchObject({ code: 201, data: invitation })
+  for (const id of [0, application, invitation])
+    expect(await invite(employer, 2, another.id, id)).toMatchObject({ code: 200, data: invitation })
 })
 
 it('files an application where the job is, whichever edition it is sent from', async () => {

@@ -38,12 +38,16 @@ const noInterview = { host: 0, ms_status: 0, ms_date: '', ms_datetime: '', ms_re
 
 /** An application alone is no interview. */
 export const isInvited = ({ ms_date }: Audition) => !!ms_date
+const today = () => ago(0).slice(0, 10)
+/** An interview that can still take place, whether it has been accepted or not. */
+export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= today() && ms_status < 2
 export const noResume = ['请您先完善简历', 'Please complete your resume first'] as const
+export const ownJob = ['这是您所在企业的职位', 'This is a job of your own company'] as const
 export const closed = ['该职位已关闭', 'This position is no longer open'] as const
 
 /** Interviews are held within ten days. */
-function isNear(date: string) {
-  return date >= ago(0).slice(0, 10) && date <= ago(-24 * 10).slice(0, 10)
+function isNear(date: string, time: string) {
+  return /^\d\d:\d\d$/.test(time) && `${date} ${time}` > ago(0).slice(0, 16) && date <= ago(-24 * 10).slice(0, 10)
 }
 
 export function auditions({ api, use, push }: Platform) {
@@ -87,13 +91,19 @@ export function auditions({ api, use, push }: Platform) {
     return audition
   }
 
-  /** Invites to an interview, or changes what an earlier record says of it. Only who may reach the job seeker can. */
-  function invite({ user, fields, edition }: Call<Person>, sent?: Audition): Audition {
+  /**
+   * Invites to an interview, or again. Only who may reach the job seeker can.
+   * Application and interview for a job are one record: who is invited for another job keeps what there was.
+   */
+  function invite({ user, fields }: Call<Person>, sent?: Audition): Audition {
     const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
-    if (companyOf(user)?.status !== 1 || job.cid !== user.cid || job.edition !== resume.edition || !mayReach(user, resume))
+    const known = auditions.all.find(({ jobs_id, joinus_id }) => jobs_id === resume.id && joinus_id === job.id)
+    if (companyOf(user)?.status !== 1 || resume.uuid === user.id || job.cid !== user.cid || job.edition !== resume.edition || !mayReach(user, resume))
       throw no(403, ['您没有权限邀请该求职者', 'You can\'t invite this person'])
-    if (!isNear(fields.ms_date) || !/^\d\d:\d\d$/.test(fields.ms_datetime))
+    if (!isNear(fields.ms_date, fields.ms_datetime))
       throw no(400, ['请选择面试时间', 'Please choose interview time'])
+    if (!open().includes(job) && !(known && isInvited(known)))
+      throw no(400, closed)
     const invitation = {
       ...noInterview,
       ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
@@ -103,11 +113,11 @@ export function auditions({ api, use, push }: Platform) {
       joinus_id: job.id,
       c_id: job.cid,
     }
-    // Invited again, one who hasn't answered yet has still one invitation.
-    const record = sent ?? auditions.all.find(({ from, ms_status, jobs_id, joinus_id }) => from === 0 && ms_status === 0 && jobs_id === resume.id && joinus_id === job.id)
+    const unanswered = sent?.from === 0 && sent.ms_status === 0 && sent.jobs_id === resume.id ? sent : undefined
+    const record = known ?? unanswered
     return record
       ? Object.assign(record, invitation)
-      : auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id, edition })
+      : auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id, edition: job.edition })
   }
 
   api('joinus', {
@@ -124,10 +134,13 @@ export function auditions({ api, use, push }: Platform) {
       if (!open().includes(job))
         return no(400, closed)
       if (job.cid === user.cid)
-        return no(400, ['不能投递自己企业的职位', 'This is a job of your own company'])
+        return no(400, ownJob)
       const before = applied(user, job)
       if (before)
         return no(201, ['您已投递过该职位', 'You have applied for this job'], before.id)
+      const invited = auditions.of(user).find(audition => audition.joinus_id === job.id && isAhead(audition))
+      if (invited)
+        return no(201, ['您已收到该职位的面试邀请', 'You have been invited for this job'], invited.id)
       return ok(auditions.add({
         from: 1,
         td_status: 0,
@@ -148,8 +161,8 @@ export function auditions({ api, use, push }: Platform) {
     getAudition: ({ user, fields }) => ok(own(user, fields.id)),
     audition: call => ok(invite(call, call.fields.id ? received(call.user, call.fields.id) : undefined).id, ['邀约成功', 'Invitation sent']),
 
-    pushAuditionMsg({ user, fields, edition }) {
-      const { id, uuid, joinus_id } = received(user, fields.id)
+    pushAuditionMsg({ user, fields }) {
+      const { id, uuid, joinus_id, edition } = received(user, fields.id)
       push(uuid, {
         title: ['面试邀请', 'Interview'],
         content: [`${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, `${user.company} invites you: ${jobs.get(joinus_id).job_title}`],

@@ -10,7 +10,7 @@ import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
 import { mine } from '../mine/mine'
 import { card, people } from '../people/people'
-import { isInvited, auditions as records } from './auditions'
+import { isAhead, isInvited, auditions as records } from './auditions'
 import { recruitment } from './recruitment'
 
 /** Who can take an interview from which state to which: 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled. */
@@ -105,7 +105,7 @@ export function interviews({ api, use, push }: Platform) {
       return ok(pageByDay(invitations.map(withJob), call.fields, 6))
     },
 
-    getDaiMianshi: call => ok(ofSeeker(call).filter(audition => isInvited(audition) && audition.ms_status === 1).length),
+    getDaiMianshi: call => ok(ofSeeker(call).filter(audition => isAhead(audition) && audition.ms_status === 1).length),
 
     getMyAuditionDetail({ user, fields }) {
       const audition = auditions.own(user, fields.id)
@@ -116,6 +116,8 @@ export function interviews({ api, use, push }: Platform) {
     msStatus({ user, fields, edition }) {
       const audition = auditions.own(user, fields.id)
       const answer = Number(fields.ms_status)
+      if (answer === 1 && audition.ms_status === 0 && !isAhead(audition))
+        return no(409, ['面试日期已过', 'The day of the interview is over'])
       const result = answer === 4 ? [['被取消', 'Cancelled'], ['求职者取消面试', 'Job seeker cancels interview']] as const : []
       move(audition, 'seeker', answer, ...result.map(text => inEdition(text, edition)))
       const job = jobs.get(audition.joinus_id)
@@ -132,7 +134,7 @@ export function interviews({ api, use, push }: Platform) {
   const invitations = (edition: Call['edition']) => auditions.all.filter(audition => audition.edition === edition && isInvited(audition))
   Object.assign(use(mine).counts, {
     mianshi: ({ id }: Person) => invitations('zh').filter(({ uuid }) => uuid === id).length,
-    daimianshi: ({ id }: Person) => invitations('zh').filter(({ uuid, ms_status }) => uuid === id && ms_status === 0).length,
+    daimianshi: ({ id }: Person) => invitations('zh').filter(audition => audition.uuid === id && isAhead(audition) && audition.ms_status === 0).length,
     newsjianli: ({ cid }: Person) => auditions.all.filter(({ edition, c_id, td_status }) => edition === 'zh' && c_id === cid && td_status === 0).length,
     mianshiTotal: ({ cid }: Person) => invitations('en').filter(({ c_id }) => c_id === cid).length,
   })

@@ -6,7 +6,7 @@ import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { levelOf, membersFirst } from '../member/membership'
 import { people } from '../people/people'
-import { auditions, closed, noResume } from './auditions'
+import { auditions, closed, noResume, ownJob } from './auditions'
 import { jobCategories } from './categories'
 import { recruitment } from './recruitment'
 
@@ -70,6 +70,8 @@ export function seeking({ api, use, push }: Platform) {
         return no(203, noResume)
       if (!open().includes(job))
         return no(400, closed)
+      if (job.cid === user.cid)
+        return no(400, ownJob)
       visit(calls, user, job)
       return ok(job.linkman_phone)
     },

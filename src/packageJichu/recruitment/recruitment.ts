@@ -113,6 +113,8 @@ export interface OfferedJob extends JobPost {
   s_province: string
   job_addr: string
   linkman_phone: string
+  /** 0 open, 1 closed */
+  status: number
 }
 
 /** A kind of job, with what belongs to it. */
