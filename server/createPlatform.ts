@@ -2,6 +2,7 @@ import type { Action, Call, Feature, Options, Platform } from './platform'
 import type { Reply } from './replies'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
+import { once, settle } from './once'
 import { push } from './push'
 import { inEdition, no, refusalOf } from './replies'
 import { sessions } from './sessions'
@@ -21,6 +22,7 @@ const defaults: Options = {
 export function createPlatform(features: Feature<any>[], options: Partial<Options> = {}): Platform {
   const actions = new Map<string, Action<any>>()
   const shared = new Map<Feature, unknown>()
+  const answerOnce = once()
   let uploads = 0
 
   const platform: Platform = {
@@ -47,6 +49,7 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
     push: (...sent) => platform.use(push).send(...sent),
   }
 
+  platform.api(['common', 'Encommon'], { settle })
   platform.web.use('/api/*', compress())
   // What a feature answers in a way of its own comes first.
   ;[push, ...features].forEach(feature => platform.use<unknown>(feature))
@@ -67,10 +70,10 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
       edition: /^(?:auth\.)?En/.test(path) ? 'en' : 'zh',
       origin: new URL(c.req.url).origin,
     }
-    const { code, msg, data } = await answer(action, call, path)
+    const { code, msg, ...reply } = await answerOnce(call, () => answer(action, call, path))
     // The real platform begins the reply to an upload with a stray character now and then.
     const stray = call.file && ++uploads % 3 === 0 ? '\u200B' : ''
-    return c.body(stray + JSON.stringify({ code, msg: inEdition(msg, call.edition), data }), code === 500 ? 500 : 200, { 'Content-Type': 'application/json' })
+    return c.body(stray + JSON.stringify({ code, msg: inEdition(msg, call.edition), ...reply }), code === 500 ? 500 : 200, { 'Content-Type': 'application/json' })
   })
 
   return platform
@@ -80,7 +83,8 @@ async function answer(action: Action, call: Call, path: string): Promise<Reply> 
   if (path.startsWith('auth.') && !call.user)
     return no(401, call.token ? ['登录已失效，请重新登录', 'Please sign in again'] : ['请先登录', 'Please sign in first'])
   try {
-    return await action(call)
+    const { code, msg, data } = await action(call)
+    return { code, msg, data, id: call.added }
   }
   catch (error) {
     return refusalOf(error, path)

@@ -36,6 +36,8 @@ export interface Call<Viewer = Person | undefined> {
   edition: Edition
   /** the address under which the app was opened */
   origin: string
+  /** the user's record that it has added, which can be changed from then on */
+  added?: number
 }
 export type Action<Viewer = Person | undefined> = (call: Call<Viewer>) => Reply | Promise<Reply>
 type ViewerOf<Controller> = Controller extends `auth.${string}` ? Person : Person | undefined

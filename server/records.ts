@@ -49,7 +49,8 @@ export class Records<T extends Stored> {
   }
 
   /** Changes the user's own record that the field `id` names, or adds a new one, which `initial` completes. */
-  save<Values extends Partial<T>>({ user, fields, edition }: Call<Person>, values: Values, initial: Omit<T, keyof Stored | keyof Values>): T {
+  save<Values extends Partial<T>>(call: Call<Person>, values: Values, initial: Omit<T, keyof Stored | keyof Values>): T {
+    const { user, fields, edition } = call
     if (fields.id) {
       const record = this.own(user, fields.id)
       // A form of the other edition has other choices and checks.
@@ -57,7 +58,9 @@ export class Records<T extends Stored> {
         throw no(404, texts.missing)
       return Object.assign(record, values)
     }
-    return this.add({ ...initial, ...values, uuid: user.id, edition } as unknown as Omit<T, 'id' | 'create_at'>)
+    const record = this.add({ ...initial, ...values, uuid: user.id, edition } as unknown as Omit<T, 'id' | 'create_at'>)
+    call.added = record.id
+    return record
   }
 
   /** Puts a record in front, as if it were new. */

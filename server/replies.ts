@@ -9,6 +9,10 @@ export interface Reply {
   code: number
   msg: Text
   data?: unknown
+  /** the record that the request has added */
+  id?: number
+  /** what the request was sent under */
+  send_id?: string
 }
 
 /** A refusal is returned or thrown: both answer the request. */

@@ -98,13 +98,13 @@ test('bare premises need no machines, and an edit keeps what it doesn\'t change'
   await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
   await phone.button('下一步').click()
 
-  // What has arrived without an answer isn't published again, but corrected.
+  // What has arrived although nothing was heard of it is corrected, not published again.
   await phone.loseAnswer(/plant\/set/)
+  await phone.browser.route(/settle/, route => route.abort(), { times: 1 })
   await phone.button('提交发布').click()
   await expect(phone.button('提交发布')).toBeEnabled()
-  const correction = phone.browser.waitForRequest(/plant\/set/)
+  await phone.field('请输入您的真实姓名').fill('陈工')
   await phone.button('提交发布').click()
-  await correction
   await expect.poll(() => phone.address).toBe('/packageManage/enterpriseTransfer/list')
   await expect(phone.screen.getByText(odd)).toHaveCount(1)
 

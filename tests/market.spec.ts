@@ -43,7 +43,6 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   await phone.field('请输入出售价格').fill('4500.5')
   await phone.loseAnswer(/device\/set$/)
   await phone.button('发布').dblclick()
-  await phone.button('发布').click()
   await expect.poll(() => phone.address).toBe('/packageKuCun/packageManage/deviceSell/wd-device')
   await expect(screen.getByText(odd)).toHaveCount(1)
 
@@ -79,7 +78,6 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   await friend.screen.locator('.van-stepper__plus').click()
   await expect(friend.screen).toContainText('￥9001.00')
   await friend.loseAnswer(/weminiorder\/set$/)
-  await friend.button('立即提交，获取电话号码').click()
   await friend.button('立即提交，获取电话号码').click()
   const bought = friend.screen.getByRole('article').first()
   await expect(bought).toContainText('等待处理')

@@ -59,10 +59,6 @@ test('a phone number and a password whose change got no answer are known to be c
   await phone.field('请输入您的新密码').fill('changed-1')
   await phone.field('请确认您的新密码').fill('changed-1')
   await phone.loseAnswer(/setPassword/)
-  const lost = browser.waitForEvent('requestfailed')
-  await phone.tap('保存')
-  await lost
-  await expect(phone.screen.locator('.van-button--loading')).toBeHidden()
   await phone.tap('保存')
   await expect(browser.getByText('修改成功', { exact: true })).toBeVisible()
 

@@ -46,7 +46,6 @@ test('a product is published once, found by its category, asked about and answer
   await phone.button('确定').click()
   await phone.loseAnswer(/product\/set/)
   await phone.button('保存').dblclick()
-  await phone.button('保存').click()
   await expect.poll(() => phone.address).toBe(MINE)
   await expect(phone.screen.getByRole('article').first()).toContainText(name)
   expect(products.all).toHaveLength(before + 1)

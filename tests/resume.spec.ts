@@ -50,10 +50,8 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await phone.button('保存').click()
   await expect(phone.field('请输入您最近就职公司的工作内容')).toHaveValue(text)
 
-  // The first answer gets lost, and the step is taken once more after going back.
+  // The step is taken once more after going back.
   await phone.loseAnswer(/setJobWork/)
-  await phone.button('下一步').click()
-  await expect(phone.button('下一步')).toBeEnabled()
   await phone.button('下一步').click()
   await expect(phone.screen.getByText('5/7')).toBeVisible()
   await phone.button('返回').click()
@@ -120,8 +118,6 @@ test('entries are changed and deleted, down to the last', async ({ phone, server
     await phone.button('确定').click()
   }
   await phone.loseAnswer(/setJobEdu/)
-  await phone.button('保存').click()
-  await expect(phone.button('保存')).toBeEnabled()
   await phone.button('保存').click()
   await expect.poll(() => phone.address).not.toContain('xg-xueli')
   expect((await api('auth.jobs/get')).data.edu).toHaveLength(edu.length + 1)

@@ -68,12 +68,8 @@ test('an enterprise is certified from its name to the success screen, and nothin
   await phone.button('下一步').click()
   await fillContact(phone)
   // The first answer is lost on the way.
-  await phone.browser.route(/company\/set$/, async (route) => {
-    await route.fetch()
-    await route.abort()
-  }, { times: 1 })
+  await phone.loseAnswer(/company\/set$/)
   await phone.button('提交认证').dblclick()
-  await phone.button('提交认证').click()
   await expect(phone.screen).toContainText('恭喜您，企业认证成功！')
 
   expect(companies.all).toHaveLength(before + 1)

@@ -30,34 +30,45 @@ export function isQuietEnd(e: unknown) {
  * the others end in `Refused` unless it is 200, `toast` after showing its message.
  */
 type Answer = 'data' | 'reply' | 'always' | 'toast'
-interface Call<Result> {
+interface Options {
+  /** shows the loading indicator */
+  loading?: boolean
+  /** a record that can't be changed afterwards is added each time it's sent */
+  adds?: boolean
+}
+
+interface Call<Result> extends Options {
   method: 'get' | 'post'
+  /** it reads only, or changes something */
+  changes: boolean
   /** as the server spells it; where the international edition has a controller of its own, "(En)" marks it */
   path: string
   answer: Answer
-  /** shows the loading indicator */
-  loading: boolean
   result?: Result
 }
 
 interface Row {
-  <T = unknown>(path: string, answer: 'data', options?: { loading?: boolean }): Call<T>
-  <T = unknown>(path: string, answer: Exclude<Answer, 'data'>, options?: { loading?: boolean }): Call<Reply<T>>
+  <T = unknown>(path: string, answer: 'data', options?: Options): Call<T>
+  <T = unknown>(path: string, answer: Exclude<Answer, 'data'>, options?: Options): Call<Reply<T>>
 }
 
-function row(method: 'get' | 'post'): Row {
-  return (path: string, answer: Answer, { loading = false } = {}) => ({ method, path, answer, loading })
+function row(method: 'get' | 'post', changes: boolean): Row {
+  return (path: string, answer: Answer, options: Options = {}) => ({ method, changes, path, answer, ...options })
 }
 
-export const get = row('get')
-export const post = row('post')
+export const get = row('get', false)
+export const post = row('post', true)
+/** Reads, though the server wants it by POST. */
+export const ask = row('post', false)
+/** Changes something, though the server wants it by GET. */
+export const change = row('get', true)
 
 type Table = Record<string, Call<any>>
 export type Api<T extends Table> = { [K in keyof T]: (fields?: object) => Promise<T[K] extends Call<infer Result> ? Result : never> }
 
-async function ask(call: Call<any>, international: boolean, fields: object = {}) {
+async function request(call: Call<any>, international: boolean, fields: object = {}) {
   const path = call.path.replace('(En)', international ? 'En' : '')
-  const reply: Reply = await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: call.loading })
+  const reply: Reply = await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: false, ...call })
   if (call.answer === 'always')
     return reply
   if (reply.code !== 200) {
@@ -71,7 +82,7 @@ async function ask(call: Call<any>, international: boolean, fields: object = {})
 /** The functions of an API table for one edition. */
 export function apiOf<T extends Table>(table: T, international = false, answered = <R>(asked: Promise<R>) => asked): Api<T> {
   return Object.fromEntries(Object.entries(table)
-    .map(([name, call]) => [name, (fields?: object) => answered(ask(call, international, fields))])) as Api<T>
+    .map(([name, call]) => [name, (fields?: object) => answered(request(call, international, fields))])) as Api<T>
 }
 
 /** The functions of an API table for this page: in its edition, and without steps on it once it has been left. */

@@ -1,7 +1,6 @@
 import type { Paged } from './api'
 import type { Reply } from '@/utils/script/client'
 import { computed, reactive, ref } from 'vue'
-import { session } from '@/utils/script/session'
 import { usePagedList } from './pagedList'
 
 /** A comment, or a reply in the one list under it. */
@@ -47,24 +46,9 @@ export function useComments(code: number | string, api: CommentApi, options: { l
   /** What the server has just taken down may have its numbers as texts. */
   const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))
 
-  /** What the user has said in these words, here or in a reply. */
-  const said = (content: string) => list.rows.flatMap(row => [row, ...row.reply ?? []])
-    .filter(entry => entry.content === content && String(entry.uuid) === String(session.user?.id))
-
   async function add(content: string, answered?: Comment) {
     const pid = Number(answered?.pid) || answered?.id || 0
-    const before = said(content).length
-    let data: Comment
-    try {
-      data = (await api.addComment({ code, pid, reply_id: answered?.id, reply_uuid: answered?.uuid, content })).data
-    }
-    catch (e) {
-      // Without an answer it may have arrived: the list tells.
-      await list.refresh()
-      if (said(content).length > before)
-        return
-      throw e
-    }
+    const { data } = await api.addComment({ code, pid, reply_id: answered?.id, reply_uuid: answered?.uuid, content })
     const parent = parentOf(pid)
     if (parent)
       parent.reply = [...parent.reply ?? [], data]

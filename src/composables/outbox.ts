@@ -5,6 +5,7 @@ import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
 import { unsentFiles } from '@/platform/unsentFiles'
 import { cache } from '@/utils/script/cache'
+import { newSendId } from '@/utils/script/once'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
 import { onSocket } from './socket'
@@ -113,7 +114,7 @@ export function outgoing(room_id: string | number, message: Pick<Outgoing, 'type
   return reactive({
     ...message,
     room_id: String(room_id),
-    send_id: `${Date.now()}-${Math.random()}`,
+    send_id: newSendId(),
     from_uid: id,
     from_uname: username,
     from_face: face,

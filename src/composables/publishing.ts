@@ -1,4 +1,3 @@
-import type { Paged } from './api'
 import type { PageHandle } from '@/platform/pages'
 import { watch } from 'vue'
 import { present } from '@/platform/present'
@@ -11,17 +10,6 @@ import { apiOf } from './api'
 export interface Published {
   /** tells of points earned */
   jifen?: string
-}
-
-const isSame = (a: unknown, b: unknown) => String(a) === String(b) || Number(a) === Number(b)
-
-/**
- * The id of an offer that has arrived although its answer got lost, so that it's changed when it is sent again: one of the user's
- * own says the same in the fields that tell it from others.
- * Not for what is asked for time and again in the same words, as orders are.
- */
-export async function arrivedId<Form extends object>(form: Form, own: Promise<Paged<{ id: number } & { [K in keyof Form]?: unknown }>>, fields: (keyof Form)[]) {
-  return (await own).data.find(record => fields.every(name => isSame(record[name] ?? '', form[name])))?.id ?? ''
 }
 
 const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))

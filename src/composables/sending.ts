@@ -1,5 +1,4 @@
 import { reactive, ref } from 'vue'
-import { events } from '@/platform/events'
 import { usePage } from '@/platform/pages'
 
 /** The function of a button that sends, and whether it is at it. */
@@ -28,25 +27,10 @@ export function useSending<Args extends unknown[]>(send: (...args: Args) => Prom
       await send(...args)
     }
     finally {
-      // What got no answer may have arrived.
-      events.emit('sent', true)
       sent.delete(name)
       ledOn.value = !page.onTop && !page.late
-      if (page.late)
-        events.emit('sentLate', true)
     }
   }
 
   return Object.defineProperty(run, 'busy', { get: busy }) as typeof run & { readonly busy: boolean }
-}
-
-/** Ends well also when what was refused, or got no answer, holds already. */
-export async function unlessDone(asked: Promise<unknown>, isDone: () => Promise<boolean>) {
-  try {
-    await asked
-  }
-  catch (e) {
-    if (!await isDone())
-      throw e
-  }
 }

@@ -18,7 +18,7 @@ export function useShown(ask: () => unknown) {
   }
   page.onShow(show)
   page.ready.then(() => asked || (page.onTop && show()))
-  useEvent('sentLate', () => page.onTop && ask())
+  useEvent('sent', ({ late }) => late && page.onTop && ask())
   useEvent('notified', () => page.onTop && ask())
 }
 

@@ -1,12 +1,12 @@
 import type { Ref } from 'vue'
-import { ref } from 'vue'
-import { usePage } from '@/platform/pages'
+import type { Page } from '@/platform/page'
+import { inject, ref } from 'vue'
+import { pageKey, usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
-import { unanswered } from './submit'
 
-/** What steps that were left by going back had been handed, and what they changed, by path. It lasts until a form is begun anew. */
-const left = new Map<string, { handed: Record<string, unknown>, changed: object }>()
+/** What steps that were left by going back had been handed, changed and sent, by path. It lasts until a form is begun anew. */
+const left = new Map<string, { handed: Record<string, unknown>, changed: object, sent: Page['sent'] }>()
 
 /** The records that steps have handed over. One that comes by a link isn't the user's, who would send it unseen with the next button. */
 const handedOver = new Set<string>()
@@ -23,14 +23,13 @@ function changesOf(record: object, before: Record<string, unknown> = {}) {
  */
 export function useStep<Form extends object>(initial?: Form) {
   const page = usePage()
+  const { sent } = inject(pageKey)!
   const { user, formData: given } = page.query
   const record = page.restored || handedOver.has(given) ? given : undefined
   /** Another user has signed in since it was handed over. */
   const foreign = !!user && !!session.user && user !== String(session.user.id)
-  if ((!record || foreign) && !page.restored) {
+  if ((!record || foreign) && !page.restored)
     left.clear()
-    unanswered.clear()
-  }
   if (foreign || !(record || initial)) {
     page.onShow(() => page.back())
     throw new NoAnswer()
@@ -39,7 +38,8 @@ export function useStep<Form extends object>(initial?: Form) {
   const before = left.get(page.path)
   // What the step before has changed since counts more.
   const formData = ref({ ...initial, ...handed, ...before?.changed, ...changesOf(handed, before?.handed) }) as Ref<Form>
-  page.onHide(() => left.set(page.path, { handed, changed: changesOf(formData.value, handed) }))
+  Object.assign(sent, before?.sent)
+  page.onHide(() => left.set(page.path, { handed, changed: changesOf(formData.value, handed), sent }))
 
   return {
     formData,

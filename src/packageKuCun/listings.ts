@@ -1,6 +1,6 @@
 import type { Paged } from '@/composables/api'
 import type { Published } from '@/composables/publishing'
-import { get, post } from '@/composables/api'
+import { change, get, post } from '@/composables/api'
 
 /** Goods on offer, as lists show them. */
 export interface ListingRow {
@@ -63,7 +63,7 @@ export const auth = {
     get: get<OwnListing>('/api/v3.auth.Device/get', 'toast', { loading: true }),
     getOwn: get<OwnListing>('/api/v3.auth.Device/get', 'data'),
     set: post<Published>('/api/v3.auth.device/set', 'toast', { loading: true }),
-    remove: get('/api/v3.auth.device/remove', 'toast'),
+    remove: change('/api/v3.auth.device/remove', 'toast'),
     getDevice: get<ListingRow>('/api/v3.auth.device/getDevice', 'data'),
   },
   stock: {
@@ -72,7 +72,7 @@ export const auth = {
     get: get<OwnListing>('/api/v3.auth.special/get', 'toast', { loading: true }),
     getOwn: get<OwnListing>('/api/v3.auth.special/get', 'data'),
     set: post<Published>('/api/v3.auth.special/set', 'toast', { loading: true }),
-    remove: get('/api/v3.auth.special/remove', 'toast'),
+    remove: change('/api/v3.auth.special/remove', 'toast'),
     getDevice: get<ListingRow>('/api/v3.auth.special/getSpecial', 'data'),
   },
 }

@@ -10,10 +10,8 @@ export interface AppEvents {
   gongxin: { id: number, ms_status: number, ms_opinion: string, ms_opinion_remark: string }
   /** an interview was offered in a chat: its id */
   audition: number | ''
-  /** what a screen has sent may have changed a record */
-  sent: true
-  /** what a screen had sent before it was left has ended */
-  sentLate: true
+  /** what was sent may have changed a record; `late`: the screen that sent it has been left meanwhile */
+  sent: { late: boolean }
   /** a notification tells of something new */
   notified: true
   /** a text editor hands its text back */

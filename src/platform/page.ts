@@ -31,6 +31,15 @@ interface PageEvents {
   pullDown: () => unknown
 }
 
+/** A request without an answer yet. */
+export interface Sent {
+  send_id: string
+  /** tells what was sent from anything else */
+  print: number
+  /** the answer to an earlier one, which has added a record */
+  arrived?: { id?: number, data: any }
+}
+
 /** An open page. */
 export interface Page {
   readonly id: number
@@ -68,6 +77,8 @@ export interface Page {
   begun?: number
   /** what was set going between two moments and then taken back: the page was left, or the sheet that had asked closed */
   recalled: [since: number, until: number][]
+  /** what it has sent without hearing of it, by where it was sent */
+  sent: Record<string, Sent>
   /** resolves once the screen has been drawn */
   readonly ready: Promise<void>
   drawn: () => void
@@ -101,6 +112,7 @@ export function createPage(position: number, address: string): Page {
     moment: 0,
     begun: undefined,
     recalled: [],
+    sent: {},
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,
     events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: shallowReactive(new Set()), pullDown: shallowReactive(new Set()) }),

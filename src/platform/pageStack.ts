@@ -63,7 +63,7 @@ function pageAt(position: number, address: string) {
   const held = kept[position]
   // Another address may have been typed since.
   if (held?.address === addressOf(page) && !isForeign(held.user))
-    Object.assign(page, { kept: held.value, user: held.user })
+    Object.assign(page, { kept: held.value, user: held.user, sent: held.sent })
   return page
 }
 
@@ -75,7 +75,7 @@ export function forgetHeld() {
 
 function keepPages() {
   for (const page of stack)
-    kept[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold ? page.hold() : page.kept }
+    kept[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold ? page.hold() : page.kept, sent: page.sent }
   saveKept()
 }
 

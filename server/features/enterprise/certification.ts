@@ -85,6 +85,7 @@ export function certification({ api, use, push }: Platform) {
       if (!fields.name.trim() || named(fields.name).length)
         return no(400, ['该企业已存在，请返回重新搜索并加入', 'This company exists. Please go back and join it'])
       const company = companies.add({ ...enterpriseOf(call), name: fields.name.trim(), uuid: user.id, edition, heads: [user.id], status: 1, status_opinion: '', vip_code: 0, vip_end_datetime: '' })
+      call.added = company.id
       add({ ...person, uuid: user.id, edition, cid: company.id, status: working })
       return ok({ jifen: earn(user, 'certify', edition) }, ['提交成功', 'Submitted'])
     },
@@ -95,6 +96,11 @@ export function certification({ api, use, push }: Platform) {
       if (!company.uuid)
         return no(404, texts.missing)
       const person = contactOf(call)
+      const application = memberOf(user)
+      if (application?.status === applied && application.cid === company.id) {
+        Object.assign(application, person)
+        return ok('', texts.saved)
+      }
       free(user)
       add({ ...person, uuid: user.id, edition, cid: company.id, status: applied })
       push(company.uuid, {

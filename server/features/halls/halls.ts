@@ -86,7 +86,7 @@ export function halls({ api, use }: Platform) {
       if (hall)
         Object.assign(hall, values)
       else
-        halls.add({ ...values, view: 0, uuid: call.user.id, edition: 'zh' })
+        call.added = halls.add({ ...values, view: 0, uuid: call.user.id, edition: 'zh' }).id
       return ok('', texts.saved)
     },
   })

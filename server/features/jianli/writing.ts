@@ -101,7 +101,7 @@ export function writing({ api, use, push }: Platform) {
       throw no(404, texts.missing)
     const entry = Object.assign(stored ?? { id: ++lastEntry }, values) as Entry
     if (!stored)
-      entries.push(entry)
+      call.added = entries[entries.push(entry) - 1].id
     entries.sort((a, b) => rank(b) - rank(a))
     save(call)
     return ok({ id: entry.id }, texts.saved)

@@ -122,5 +122,5 @@ export function order({ api, use }: Platform) {
 
   seedOrders({ people: use(people), orders, likes, favourites, comments })
 
-  return { orders, quotes, search, row }
+  return { orders, quotes, comments, search, row }
 }

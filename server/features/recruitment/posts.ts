@@ -106,6 +106,7 @@ export function posts({ api, use, push }: Platform) {
         return ok({ jifen: '', joinusId: job.id, c_id: job.cid }, texts.saved)
       }
       const job = jobs.add({ ...values, status: 0, uuid: user.id, cid: user.cid, edition })
+      call.added = job.id
       return ok({ jifen: earn(user, 'publishJob', edition), joinusId: job.id, c_id: job.cid }, ['发布成功', 'Published'])
     },
 

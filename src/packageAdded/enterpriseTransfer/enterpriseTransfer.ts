@@ -1,5 +1,5 @@
 import type { Paged } from '@/composables/api'
-import { get } from '@/composables/api'
+import { change, get } from '@/composables/api'
 
 /** What is handed over. */
 export const modes = ['厂房、设备及客户一起转让', '只转让厂房和设备，不转让客户', '只转让厂房，不转让设备和客户']
@@ -60,7 +60,7 @@ export const auth = {
   /** refused to who may not chat */
   getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
   /** whom to call about the premises */
-  callPhone: get<{ username: string, phone: string }>('/api/v3.auth.plant/getPhone', 'toast'),
+  callPhone: change<{ username: string, phone: string }>('/api/v3.auth.plant/getPhone', 'toast'),
 }
 
 /** What the premises are, in a few words. */

@@ -1,5 +1,5 @@
 import { post } from '@/composables/api'
 
 export const auth = {
-  erprequest: post('/api/v3.common/erprequest', 'toast'),
+  erprequest: post('/api/v3.common/erprequest', 'toast', { adds: true }),
 }

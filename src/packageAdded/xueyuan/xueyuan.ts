@@ -1,7 +1,7 @@
 import { post } from '@/composables/api'
 
 export const auth = {
-  baoming: post('/api/v3.common/baoming', 'toast'),
+  baoming: post('/api/v3.common/baoming', 'toast', { adds: true }),
 }
 
 interface Stage {

@@ -1,6 +1,6 @@
 import type { Published } from '@/composables/publishing'
 import type { Enterprise, EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
-import { get, post } from '@/composables/api'
+import { ask, get, post } from '@/composables/api'
 import { useStep } from '@/composables/steps'
 import { base as directory } from '@/packageJichu/enterprise/enterprise'
 import { natures as directoryNatures } from '@/packageJichu/enterprise/traits'
@@ -112,11 +112,11 @@ type Application = Pick<CompanyForm, 'cid' | 'username' | 'department' | 'positi
 
 export const auth = {
   /** refused when there is none of that name */
-  SearchCompany: post<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data'),
+  SearchCompany: ask<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data'),
   get: get<CompanyForm>('/api/v3.auth.(En)company/get', 'toast'),
   set: post<Published>('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
-  applyForCompany: post<Published>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true }),
-  getApplyForCompany: post<Application>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true }),
+  applyForCompany: post<Published>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true, adds: false }),
+  getApplyForCompany: ask<Application>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true }),
   editApplyForCompany: post('/api/v3.auth.(En)company/editApplyForCompany', 'toast', { loading: true }),
 }
 

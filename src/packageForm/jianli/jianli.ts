@@ -1,6 +1,6 @@
 import type { EduEntry, ResumeRecord, WorkEntry } from '@/packageJichu/jianli/jianli'
 import type { UserData } from '@/utils/script/session'
-import { get, post } from '@/composables/api'
+import { change, get, post } from '@/composables/api'
 import { educations } from '@/packageJichu/jianli/jianli'
 
 export interface Contact extends Pick<ResumeRecord, 'names' | 'sex' | 'birth'> {
@@ -64,9 +64,9 @@ export const auth = {
   getJobexp: get<Expectations>('/api/v3.auth.(En)jobs/getJobexp', 'data'),
   setJobexp: post('/api/v3.auth.(En)jobs/setJobexp', 'toast'),
   getJobWork: get<WorkEntry>('/api/v3.auth.(En)jobs/getJobWork', 'data'),
-  setJobWork: post('/api/v3.auth.(En)jobs/setJobWork', 'toast'),
+  setJobWork: post<{ id: number }>('/api/v3.auth.(En)jobs/setJobWork', 'toast'),
   getJobEdu: get<EduEntry>('/api/v3.auth.(En)jobs/getJobEdu', 'data'),
-  setJobEdu: post('/api/v3.auth.(En)jobs/setJobEdu', 'toast'),
+  setJobEdu: post<{ id: number }>('/api/v3.auth.(En)jobs/setJobEdu', 'toast'),
   getSkills: get<{ skills?: string }>('/api/v3.auth.(En)jobs/getSkills', 'data'),
   setSkills: post('/api/v3.auth.(En)jobs/setSkills', 'toast'),
   getSkillTemplate: get<ExampleText[]>('/api/v3.auth.jobs/getSkillTemplate', 'data'),
@@ -77,7 +77,7 @@ export const auth = {
   setBaseAtEdit: post('/api/v3.auth.(En)jobs/setBaseAtEdit', 'toast'),
   getJobWorkById: get<WorkEntry>('/api/v3.auth.(En)jobs/getJobWorkById', 'toast'),
   getJobEduById: get<EduEntry>('/api/v3.auth.(En)jobs/getJobEduById', 'toast'),
-  delJobWork: get('/api/v3.auth.(En)jobs/delJobWork', 'toast'),
-  delJobEdu: get('/api/v3.auth.(En)jobs/delJobEdu', 'toast'),
+  delJobWork: change('/api/v3.auth.(En)jobs/delJobWork', 'toast'),
+  delJobEdu: change('/api/v3.auth.(En)jobs/delJobEdu', 'toast'),
   pushJobsMsg: post('/api/v3.auth.jobs/pushJobsMsg', 'always'),
 }

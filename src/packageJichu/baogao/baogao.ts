@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
-import { get, post } from '@/composables/api'
+import { change, get, post } from '@/composables/api'
 
 /** A mark of single reports; the first one may stand for all, without an id. */
 export interface ReportMark {
@@ -85,7 +85,7 @@ export const base = {
   getChoice: get<Paged<SelectedChapter>>('/api/v3.reports/getChoice', 'data'),
   getItemOne: get<Paged<Report>>('/api/v3.Reports/getlst', 'data'),
   /** `type` 2 pays the report's price in points, 1 agrees to read it without */
-  setOrder: get('/api/v3.auth.reports/setOrder', 'toast'),
+  setOrder: change('/api/v3.auth.reports/setOrder', 'toast'),
   getItemAll: get<Paged<WholeReport>>('/api/v3.Reports/getItem', 'data'),
   prevandnext: get<ChapterDocument>('/api/v3.Reports/prevandnext', 'data'),
   reportsPdf: get<ReportDocument>('/api/v3.auth.reports/get', 'toast', { loading: true }),

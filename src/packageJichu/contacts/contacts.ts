@@ -3,7 +3,7 @@ import type { Order } from '../order/order'
 import type { JobPost } from '../recruitment/recruitment'
 import type { PricedProduct } from '../supply/supply'
 import type { Paged } from '@/composables/api'
-import { get, post } from '@/composables/api'
+import { ask, change, get } from '@/composables/api'
 import { memberSigns } from '../enterprise/enterprise'
 
 /** A person as lists show them. */
@@ -79,14 +79,14 @@ export const base = {
   getItem: get<ContactPage>('/api/v3.center/getLst', 'data'),
   get: get<ContactProfile>('/api/v3.center/get', 'data'),
   /** how many friends the user has, how many wait for an answer */
-  getHaoyou: post<{ total: number, request: number }>('/api/v3.center/getHaoyou', 'data'),
+  getHaoyou: ask<{ total: number, request: number }>('/api/v3.center/getHaoyou', 'data'),
   getProductItem: get<Paged<PricedProduct>>('/api/v3.center/getProductItem', 'toast'),
   getJoinusItem: get<Paged<JobPost>>('/api/v3.center/getJoinusItem', 'toast'),
   getOrderItem: get<Paged<Order>>('/api/v3.center/getOrderItem', 'toast'),
 }
 
 export const auth = {
-  addFriends: get('/api/v3.auth.center/addFriends', 'toast'),
+  addFriends: change('/api/v3.auth.center/addFriends', 'toast'),
   /** 203: the user's enterprise is no diamond member, 204: there is no certified one */
   getUserPhone: get<ContactPhone>('/api/v3.auth.center/getUserPhone', 'always'),
 }

@@ -1,5 +1,4 @@
 import { useApi } from '@/composables/api'
-import { events } from '@/platform/events'
 import { auth } from './contacts'
 
 /** Gives the function that asks a person to be friends: it shows at once, and goes back when the server refuses. */
@@ -14,10 +13,6 @@ export function useFriendRequest() {
     catch (e) {
       person.status = 0
       throw e
-    }
-    finally {
-      // What got no answer may have arrived.
-      events.emit('sent', true)
     }
   }
 }

@@ -3,7 +3,7 @@ import type { Resume } from '../jianli/jianli'
 import type { Audition, Invitation, JobPost, OfferedJob } from '../recruitment/recruitment'
 import type { PricedProduct, Product } from '../supply/supply'
 import type { Paged } from '@/composables/api'
-import { get, post } from '@/composables/api'
+import { ask, change, get, post } from '@/composables/api'
 
 /** What a message is: a text, a file or the card of a record. */
 export type MessageType = 'text' | 'image' | 'voice' | 'product' | 'company' | 'audition' | 'jobs' | 'joinus'
@@ -114,17 +114,17 @@ export const base = {
 export const auth = {
   getCenterData: get<ChatCenterData>('/api/v3.auth.center/getCenterData', 'always'),
   /** reports the other user */
-  jubao: post('/api/v3.auth.center/jubao', 'toast'),
+  jubao: post('/api/v3.auth.center/jubao', 'toast', { adds: true }),
   myCompany: get<{ cid: number }>('/api/v3.auth.company/myCompany', 'reply'),
-  getProduct: post<Paged<PricedProduct>>('/api/v3.auth.product/getItem', 'reply'),
+  getProduct: ask<Paged<PricedProduct>>('/api/v3.auth.product/getItem', 'reply'),
   /** 200 or 201: applied, `data` is the application's id */
-  deliver: get<number>('/api/v3.auth.joinus/deliver', 'always'),
+  deliver: change<number>('/api/v3.auth.joinus/deliver', 'always'),
   /** 200: bought before, 202: on these terms, 204: not without an enterprise */
   isBuyJobs: get<{ phone: string } | ResumeTerms>('/api/v3.auth.jobs/isBuyJobs', 'always'),
   /** 203: not enough points */
-  buyJobs: get<{ phone: string }>('/api/v3.auth.jobs/buyJobs', 'always'),
+  buyJobs: change<{ phone: string }>('/api/v3.auth.jobs/buyJobs', 'always'),
   /** notes that the job seeker has been called */
-  callphone: get('/api/v3.auth.jobs/callPhone', 'always'),
+  callphone: change('/api/v3.auth.jobs/callPhone', 'always'),
   getAudition: get<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
   getJoinusItem: get<OfferedJob[]>('/api/v3.auth.joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),

@@ -1,6 +1,6 @@
 import type { PersonBrief } from '../contacts/contacts'
 import type { Paged } from '@/composables/api'
-import { get } from '@/composables/api'
+import { change, get } from '@/composables/api'
 
 export interface Friend {
   id: number
@@ -22,6 +22,6 @@ export const auth = {
   /** a page of friends, and how many requests wait for an answer */
   haoyou: get<{ haoyou: Paged<Friend>, request: number }>('/api/v3.auth.center/friends', 'data'),
   getRequest: get<FriendRequest[]>('/api/v3.auth.center/request', 'data'),
-  agree: get('/api/v3.auth.center/agree', 'toast'),
-  refuse: get('/api/v3.auth.center/refuse', 'toast'),
+  agree: change('/api/v3.auth.center/agree', 'toast'),
+  refuse: change('/api/v3.auth.center/refuse', 'toast'),
 }

@@ -2,7 +2,7 @@ import type { JobCategory } from '../recruitment/recruitment'
 import type { ContactTerms } from './terms'
 import type { Paged } from '@/composables/api'
 import type { Pair } from '@/composables/edition'
-import { get, post } from '@/composables/api'
+import { ask, change, get, post } from '@/composables/api'
 import { timeAgo } from '@/utils/time'
 
 export interface Resume {
@@ -158,15 +158,15 @@ export const auth = {
   get: get<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
   getJoinusCount: get<HiringCounts>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
   companyStatus: get<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'reply'),
-  withRemark: post<string[]>('/api/v3.jobs/withRemark', 'toast'),
+  withRemark: ask<string[]>('/api/v3.jobs/withRemark', 'toast'),
   setRemark: post('/api/v3.auth.jobs/setRemark', 'toast'),
   addCollect: post('/api/v3.auth.(En)jobs/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)jobs/delCollect', 'always'),
   hasBuyJobs: get<Contact | ContactTerms>('/api/v3.auth.(En)jobs/hasBuyJobs', 'always'),
-  buyJianli: get<Contact>('/api/v3.auth.jobs/buyJianli', 'always'),
-  callphone: get('/api/v3.auth.(En)jobs/callPhone', 'always'),
+  buyJianli: change<Contact>('/api/v3.auth.jobs/buyJianli', 'always'),
+  callphone: change('/api/v3.auth.(En)jobs/callPhone', 'always'),
   getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
-  addReport: post('/api/v3.auth.jobs/addReport', 'toast', { loading: true }),
+  addReport: post('/api/v3.auth.jobs/addReport', 'toast', { loading: true, adds: true }),
 }
 
 /** How lately somebody was there. The international server has it in words. */

@@ -61,7 +61,7 @@ export const base = {
 export const auth = {
   addCollect: post('/api/v3.auth.(En)news/addCollect', 'always', { loading: true }),
   delCollect: post('/api/v3.auth.(En)news/delCollect', 'always', { loading: true }),
-  addComment: post<Comment>('/api/v3.auth.(En)news/addComment', 'toast', { loading: true }),
+  addComment: post<Comment>('/api/v3.auth.(En)news/addComment', 'toast', { loading: true, adds: true }),
   delComment: post('/api/v3.auth.(En)news/delComment', 'toast', { loading: true }),
 }
 

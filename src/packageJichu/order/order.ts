@@ -134,7 +134,7 @@ export const auth = {
   delLike: post('/api/v3.auth.(En)order/delLike', 'always'),
   addCollect: post('/api/v3.auth.(En)order/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)order/delCollect', 'always'),
-  addComment: post<OrderComment>('/api/v3.auth.(En)order/addComment', 'toast', { loading: true }),
+  addComment: post<OrderComment>('/api/v3.auth.(En)order/addComment', 'toast', { loading: true, adds: true }),
   delComment: post('/api/v3.auth.(En)order/delComment', 'toast', { loading: true }),
 }
 

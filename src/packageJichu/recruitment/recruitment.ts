@@ -1,7 +1,7 @@
 import type { Enterprise, EnterpriseBrief } from '../enterprise/enterprise'
 import type { Paged } from '@/composables/api'
 import type { Pair } from '@/composables/edition'
-import { get, post } from '@/composables/api'
+import { change, get, post } from '@/composables/api'
 import { timeAgo } from '@/utils/time'
 
 interface PostEvent { create_at: string }
@@ -150,9 +150,9 @@ export const base = {
 export const auth = {
   getDaiMianshi: get<number>('/api/v3.auth.(En)joinus/getDaiMianshi', 'data'),
   getUserJobs: get('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
-  deliver: get<number>('/api/v3.auth.(En)joinus/deliver', 'always'),
+  deliver: change<number>('/api/v3.auth.(En)joinus/deliver', 'always'),
   pushDeliverMsg: post('/api/v3.auth.(En)joinus/pushDeliverMsg', 'always'),
-  callPhone: get<string>('/api/v3.auth.(En)joinus/callPhone', 'toast'),
+  callPhone: change<string>('/api/v3.auth.(En)joinus/callPhone', 'toast'),
   addCollect: post('/api/v3.auth.(En)joinus/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)joinus/delCollect', 'always'),
   /** marks the user's resume as active now */
@@ -171,8 +171,8 @@ export const reports = {
   orderGetReportCate: get<ReportCategory[]>('/api/v3.auth.order/getReportCate', 'toast'),
   getReportCateByPid: get<{ name: string }[]>('/api/v3.auth.(En)joinus/getReportCateByPid', 'data'),
   orderGetReportCateByPid: get<{ name: string }[]>('/api/v3.auth.order/getReportCateByPid', 'data'),
-  addReport: post('/api/v3.auth.(En)joinus/addReport', 'toast', { loading: true }),
-  orderAddReport: post('/api/v3.auth.order/addReport', 'toast', { loading: true }),
+  addReport: post('/api/v3.auth.(En)joinus/addReport', 'toast', { loading: true, adds: true }),
+  orderAddReport: post('/api/v3.auth.order/addReport', 'toast', { loading: true, adds: true }),
 }
 
 const currencies: Record<string, [sign: string, unit: string]> = { CNY: ['￥', 'K'], USD: ['$', ''], VND: ['₫', 'W'] }

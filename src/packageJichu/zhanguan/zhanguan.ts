@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
-import { get, post } from '@/composables/api'
+import { change, get, post } from '@/composables/api'
 
 export interface Hall {
   id: number
@@ -65,8 +65,8 @@ export const base = {
 
 export const auth = {
   /** sets the mark or takes it back, and gives the new one */
-  collect: get<number>('/api/v3.auth.Pavilion/collect', 'toast'),
-  advisory: post('/api/v3.auth.pavilion/advisory', 'toast'),
+  collect: change<number>('/api/v3.auth.Pavilion/collect', 'toast'),
+  advisory: post('/api/v3.auth.pavilion/advisory', 'toast', { adds: true }),
 }
 
 /** What the exhibition price saves, without the dust of binary fractions. */

@@ -3,7 +3,7 @@ import type { RecordGroup } from '@/composables/dayGroups'
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
-import { get, post } from '@/composables/api'
+import { change, get, post } from '@/composables/api'
 
 type Groups<Row> = Paged<RecordGroup<Row>>
 
@@ -30,7 +30,7 @@ export interface MyInterview extends Interview {
 /** The user's own resume, and what came of it. */
 export const auth = {
   get: get<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
-  setStatus: get('/api/v3.auth.(En)jobs/setStatus', 'reply'),
+  setStatus: change('/api/v3.auth.(En)jobs/setStatus', 'reply'),
   aloneSetJobstatus: post('/api/v3.auth.(En)jobs/aloneSetJobstatus', 'toast'),
 
   getHistory: get<Groups<JobRecord>>('/api/v3.auth.(En)joinus/getHistory', 'data'),

@@ -1,7 +1,7 @@
 import type { Paged } from '@/composables/api'
 import type { RecordGroup } from '@/composables/dayGroups'
 import type { Order, OrderRecord, OrderTaker } from '@/packageJichu/order/order'
-import { get } from '@/composables/api'
+import { change, get } from '@/composables/api'
 import { auth, base } from '@/packageJichu/order/order'
 
 /** An order as its buyer manages it. */
@@ -53,19 +53,19 @@ export function stateOf({ status, is_delete }: MyOrder) {
 export const myOrder = {
   getItem: get<Paged<MyOrder>>('/api/v3.auth.(En)order/getOrder', 'data'),
   getDetail: get<MyOrder>('/api/v3.auth.(En)order/get', 'data'),
-  wancheng: get('/api/v3.auth.(En)order/wancheng', 'toast'),
+  wancheng: change('/api/v3.auth.(En)order/wancheng', 'toast'),
 
   getByOrderLst: get<Quote[]>('/api/v3.auth.(En)order/getByOrderLst', 'data'),
   /** the pending quotes; refused when there is none */
   getByOrderLstToUntreated: get<Quote[]>('/api/v3.auth.(En)order/getByOrderLstToUntreated', 'data'),
-  resume: get('/api/v3.auth.(En)order/resume', 'toast'),
-  forbid: get('/api/v3.auth.(En)order/forbid', 'toast'),
+  resume: change('/api/v3.auth.(En)order/resume', 'toast'),
+  forbid: change('/api/v3.auth.(En)order/forbid', 'toast'),
   /** chooses several and completes the order */
-  resumes: get('/api/v3.auth.(En)order/resumes', 'toast'),
+  resumes: change('/api/v3.auth.(En)order/resumes', 'toast'),
   /** rejects what is pending and completes the order */
-  forbidAll: get('/api/v3.auth.(En)order/forbidAll', 'toast'),
+  forbidAll: change('/api/v3.auth.(En)order/forbidAll', 'toast'),
   /** tells the supplier what was decided */
-  pushResumeOrForbidMsg: get('/api/v3.auth.(En)order/pushResumeOrForbidMsg', 'always'),
+  pushResumeOrForbidMsg: change('/api/v3.auth.(En)order/pushResumeOrForbidMsg', 'always'),
 
   getComment: base.getComment,
   addComment: auth.addComment,

@@ -3,7 +3,7 @@ import type { RecordGroup } from '@/composables/dayGroups'
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { MembershipAdvice, Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, Invitation, JobDetail, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
-import { get, post } from '@/composables/api'
+import { change, get, post } from '@/composables/api'
 
 /** A job seeker who has had to do with the enterprise. */
 export interface SeekerRow {
@@ -57,8 +57,8 @@ export const myJobs = {
   companyStatus: get<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'data'),
   getItem: get<Paged<MyJob>>('/api/v3.auth.(En)joinus/getItem', 'toast'),
   get: get<MyJobDetail>('/api/v3.auth.(En)joinus/get', 'data'),
-  openJoinus: get('/api/v3.auth.(En)joinus/openJoinus', 'toast'),
-  closeJoinus: get('/api/v3.auth.(En)joinus/closeJoinus', 'toast'),
+  openJoinus: change('/api/v3.auth.(En)joinus/openJoinus', 'toast'),
+  closeJoinus: change('/api/v3.auth.(En)joinus/closeJoinus', 'toast'),
 }
 
 export const auth = {
@@ -74,5 +74,5 @@ export const auth = {
   getBuyJobs: get<Groups<SeekerRow>>('/api/v3.auth.(En)joinus/getBuyJobs', 'data'),
   getHistoryById: get<Groups<SeekerRow>>('/api/v3.auth.(En)joinus/getHistoryById', 'data'),
   getCallPhoneById: get<Groups<SeekerRow>>('/api/v3.auth.(En)joinus/getCallPhoneById', 'data'),
-  callphone: get('/api/v3.auth.(En)jobs/callPhone', 'always'),
+  callphone: change('/api/v3.auth.(En)jobs/callPhone', 'always'),
 }

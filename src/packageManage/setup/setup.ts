@@ -1,6 +1,6 @@
 import type { SavedAddress } from '@/composables/addresses'
 import type { NoticePreferences } from '@/utils/script/auth'
-import { get, post } from '@/composables/api'
+import { ask, change, get, post } from '@/composables/api'
 
 /** The code by which a WeChat user follows the platform's notices. */
 interface FollowCode {
@@ -12,18 +12,18 @@ interface FollowCode {
 /** Asked for by the mini program, where the app's user may not be signed in. */
 export const base = {
   getQrCode: get<FollowCode>('/api/v3.center/getQrCode', 'toast'),
-  getWxData: post('/api/v3.center/getWxData', 'reply'),
+  getWxData: ask('/api/v3.center/getWxData', 'reply'),
 }
 
 export const auth = {
   logout: post('/api/v3.auth.center/logout', 'toast'),
   getpushAndsms: get<NoticePreferences>('/api/v3.auth.center/getpushAndsms', 'toast'),
-  setReceiveSms: get('/api/v3.auth.center/setReceiveSms', 'toast'),
-  setReceivePush: get('/api/v3.auth.center/setReceivePush', 'toast'),
-  setChatPush: get('/api/v3.auth.center/setChatPush', 'toast'),
-  delOpenid1: get('/api/v3.auth.center/delOpenid1', 'toast'),
+  setReceiveSms: change('/api/v3.auth.center/setReceiveSms', 'toast'),
+  setReceivePush: change('/api/v3.auth.center/setReceivePush', 'toast'),
+  setChatPush: change('/api/v3.auth.center/setChatPush', 'toast'),
+  delOpenid1: change('/api/v3.auth.center/delOpenid1', 'toast'),
   setAddress: post('/api/v3.auth.(En)Address/set', 'toast'),
-  getAddressItem: post<SavedAddress[]>('/api/v3.auth.(En)Address/getItem', 'data'),
+  getAddressItem: ask<SavedAddress[]>('/api/v3.auth.(En)Address/getItem', 'data'),
   getAddress: get<SavedAddress>('/api/v3.auth.(En)Address/get', 'toast'),
-  delAddess: get('/api/v3.auth.(En)Address/uptdel', 'toast'),
+  delAddess: change('/api/v3.auth.(En)Address/uptdel', 'toast'),
 }

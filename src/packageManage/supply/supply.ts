@@ -1,7 +1,7 @@
 import type { Paged } from '@/composables/api'
 import type { RecordGroup } from '@/composables/dayGroups'
 import type { Product, ProductBrief } from '@/packageJichu/supply/supply'
-import { get, post } from '@/composables/api'
+import { change, get, post } from '@/composables/api'
 import { session } from '@/utils/script/session'
 
 /** A question about a product, with the supplier's one answer. */
@@ -34,8 +34,8 @@ export function isSupplier({ puuid }: Inquiry) {
 export const auth = {
   hasCompany: get('/api/v3.auth.(En)center/hasCompany', 'toast'),
   getItem: get<Paged<OwnProduct>>('/api/v3.auth.(En)product/getItem', 'data'),
-  upt: get('/api/v3.auth.(En)product/upt', 'toast'),
-  del: get('/api/v3.auth.(En)product/del', 'toast'),
+  upt: change('/api/v3.auth.(En)product/upt', 'toast'),
+  del: change('/api/v3.auth.(En)product/del', 'toast'),
   getCollect: get<Paged<RecordGroup<{ id: number, product: Product }>>>('/api/v3.auth.(En)product/getCollect', 'data'),
 
   /** those that the user has sent, and those about the user's products */

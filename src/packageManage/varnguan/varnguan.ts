@@ -1,8 +1,8 @@
 import type { HallRecord } from '@/packageAdded/varnguan/varnguan'
-import { get } from '@/composables/api'
+import { change, get } from '@/composables/api'
 
 export const auth = {
   /** the user's own hall */
   isuser: get<HallRecord>('/api/v3.auth.vnguan/isuser', 'data'),
-  del: get('/api/v3.auth.vnguan/del', 'toast'),
+  del: change('/api/v3.auth.vnguan/del', 'toast'),
 }

@@ -1,6 +1,6 @@
 import type { Paged } from '@/composables/api'
 import type { PaymentOrder } from '@/platform/payment'
-import { get, post } from '@/composables/api'
+import { ask, get, post } from '@/composables/api'
 import { totalOf } from '@/utils/money'
 
 /** The book on sale. Its pictures are complete addresses, its amounts yuan. */
@@ -44,7 +44,7 @@ export const base = {
 }
 
 export const auth = {
-  getItem: post<Paged<BookOrder>>('/api/v3.auth.book/getItem', 'toast'),
+  getItem: ask<Paged<BookOrder>>('/api/v3.auth.book/getItem', 'toast'),
   submit: post<{ order_no: string }>('/api/v3.auth.book/submit', 'toast'),
   payapp: post<PaymentOrder>('/api/v3.auth.book/payapp', 'toast'),
 }

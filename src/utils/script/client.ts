@@ -3,6 +3,7 @@ import { pageStack } from '@/platform/pageStack'
 import { NoAnswer, send } from '@/platform/request'
 import { settings } from '@/platform/settings'
 import { hideLoading, showLoading, toast } from '@/platform/toast'
+import { sendOnce } from './once'
 import { session } from './session'
 
 export interface Reply<T = any> {
@@ -11,6 +12,10 @@ export interface Reply<T = any> {
   /** what to tell the user */
   msg: string
   data: T
+  /** what the request was sent under */
+  send_id?: string
+  /** the record that it has added */
+  id?: number
 }
 
 /** The server has answered, but not agreed. */
@@ -26,6 +31,13 @@ export type Fields = Record<string, unknown>
 interface Options {
   /** shows the loading indicator; true when absent */
   loading?: boolean
+}
+
+interface Changing extends Options {
+  /** changes something, and so must count once */
+  changes?: boolean
+  /** adds a record each time it's sent; known by itself where the fields have an `id` */
+  adds?: boolean
 }
 
 export interface UploadRequest extends Options {
@@ -66,8 +78,8 @@ function parse(text: string): Reply {
   }
 }
 
-/** An edition's way to the server. The editions differ in the sign-in screen that opens when a sign-in has ended. */
-export function createClient(signInPage: string) {
+/** An edition's way to the server; `en` marks the international one's controllers. */
+export function createClient(signInPage: string, en: '' | 'En' = '') {
   function signOut() {
     if (!signingIn.test(pageStack.top?.path ?? ''))
       pageStack.open(signInPage)
@@ -103,15 +115,27 @@ export function createClient(signInPage: string) {
   }
 
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' }
+  const asGet = (path: string, fields: Fields) => ({ url: `${path}?${encode(fields)}`, headers, timeout: 6000 })
+  const asPost = (path: string, fields: Fields) => ({ method: 'POST' as const, url: path, headers, body: encode(fields), timeout: 6000 })
+
+  /** Nobody sees this request, whatever comes of it. */
+  async function settle(fields: Fields) {
+    const { url, ...request } = asPost(`/api/v3.${en}common/settle`, fields)
+    const { text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': session.token } })
+    return parse(text)
+  }
+
+  function way(request: typeof asGet | typeof asPost) {
+    return async <T = any>(path: string, fields: Fields = {}, { changes, adds, ...options }: Changing = {}): Promise<Reply<T>> => {
+      const ask = (fields: Fields) => exchange<T>(request(path, fields), options)
+      return changes ? sendOnce({ path, fields, adds, send: ask, settle }) : ask(fields)
+    }
+  }
 
   return {
     signOut,
-
-    get: <T = any>(path: string, fields: Fields = {}, options: Options = {}) =>
-      exchange<T>({ url: `${path}?${encode(fields)}`, headers, timeout: 6000 }, options),
-
-    post: <T = any>(path: string, fields: Fields = {}, options: Options = {}) =>
-      exchange<T>({ method: 'POST', url: path, headers, body: encode(fields), timeout: 6000 }, options),
+    get: way(asGet),
+    post: way(asPost),
 
     upload<T = { url: string }>({ url, file, name = 'image', formData = {}, ...options }: UploadRequest) {
       const body = new FormData()

@@ -1,9 +1,9 @@
-import { apiOf, get, post } from '@/composables/api'
+import { apiOf, ask, get } from '@/composables/api'
 
 /** What both editions ask of the Chinese one. */
 export const common = apiOf({
   share: get('/api/v3.common/share', 'reply'),
   wxShare: get('/api/v3.common/wxShare', 'always'),
   /** The picture of the code that opens a screen; `page` is its path with the query. */
-  qrcodes: post<string>('/api/v3.qrcode/qrcodes', 'reply'),
+  qrcodes: ask<string>('/api/v3.qrcode/qrcodes', 'reply'),
 })

@@ -3,4 +3,4 @@ import { createClient } from './client'
 export { showLoading as loading, toast as msg } from '@/platform/toast'
 
 /** The international edition's client. */
-export const enhttp = createClient('/packageLogin/enlogin/login')
+export const enhttp = createClient('/packageLogin/enlogin/login', 'En')

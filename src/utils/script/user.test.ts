@@ -69,9 +69,9 @@ it('binds only the WeChat user who signed in here', async () => {
 
   serverAnswers(200)
   await enuser.phoneLogin({ phone: '1', wxunionid: 'mine' })
-  expect(lastForm()).toEqual({ phone: '1', wxunionid: 'mine' })
+  expect(lastForm()).toMatchObject({ phone: '1', wxunionid: 'mine' })
   await enuser.phoneLogin({ phone: '1', wxunionid: 'theirs' })
-  expect(lastForm()).toEqual({ phone: '1', wxunionid: '' })
+  expect(lastForm()).toMatchObject({ phone: '1', wxunionid: '' })
 })
 
 it.each([

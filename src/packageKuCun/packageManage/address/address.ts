@@ -1,5 +1,5 @@
 import type { SavedAddress } from '@/composables/addresses'
-import { get, post } from '@/composables/api'
+import { ask, change, get, post } from '@/composables/api'
 
 /** Where goods are sent, and to whom. */
 export interface DeliveryAddress extends SavedAddress {
@@ -10,7 +10,7 @@ export interface DeliveryAddress extends SavedAddress {
 export const auth = {
   setAddress: post('/api/v3.auth.weminiaddress/set', 'toast'),
   /** the default address comes first */
-  getAddressItem: post<DeliveryAddress[]>('/api/v3.auth.weminiaddress/getItem', 'data'),
+  getAddressItem: ask<DeliveryAddress[]>('/api/v3.auth.weminiaddress/getItem', 'data'),
   getAddress: get<DeliveryAddress>('/api/v3.auth.weminiaddress/get', 'toast'),
-  delAddess: get('/api/v3.auth.weminiaddress/remove', 'toast'),
+  delAddess: change('/api/v3.auth.weminiaddress/remove', 'toast'),
 }

@@ -47,7 +47,7 @@ export interface IntentionDetail {
 }
 
 export const auth = {
-  setXdan: post('/api/v3.auth.weminiorder/set', 'toast', { loading: true }),
+  setXdan: post('/api/v3.auth.weminiorder/set', 'toast', { loading: true, adds: true }),
   /** refused to who may not chat */
   getUserData: get('/api/v3.auth.order/getUserData', 'toast'),
 }

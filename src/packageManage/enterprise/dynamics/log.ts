@@ -2,7 +2,7 @@ import type { Contact } from '../enterprise'
 import type { Paged } from '@/composables/api'
 import type { RecordGroup } from '@/composables/dayGroups'
 import type { OrderRecord } from '@/packageJichu/order/order'
-import { get, post } from '@/composables/api'
+import { ask, get } from '@/composables/api'
 
 interface Totals {
   /** the enterprise */
@@ -50,7 +50,7 @@ export type LogPage<Row> = Paged<RecordGroup<Row>>
 /** Both editions ask at the same place. */
 export const log = {
   GetTotal: get<Totals>('/api/v3.auth.company/total', 'data'),
-  getOrder: post<LogPage<OrderEntry>>('/api/v3.auth.company/getOrder', 'data'),
-  getJobs: post<LogPage<ResumeEntry>>('/api/v3.auth.company/getJobs', 'data'),
-  getRenmai: post<LogPage<ContactEntry>>('/api/v3.auth.company/getRenmai', 'data'),
+  getOrder: ask<LogPage<OrderEntry>>('/api/v3.auth.company/getOrder', 'data'),
+  getJobs: ask<LogPage<ResumeEntry>>('/api/v3.auth.company/getJobs', 'data'),
+  getRenmai: ask<LogPage<ContactEntry>>('/api/v3.auth.company/getRenmai', 'data'),
 }

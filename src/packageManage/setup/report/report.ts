@@ -1,7 +1,7 @@
 import type { Answered } from '../answers'
 import type { Paged } from '@/composables/api'
 import type { JobPost } from '@/packageJichu/recruitment/recruitment'
-import { get, post } from '@/composables/api'
+import { ask, get } from '@/composables/api'
 
 /** A complaint about a job post or an order, which it carries unless that has gone. */
 export interface ComplaintRecord extends Answered {
@@ -12,8 +12,8 @@ export interface ComplaintRecord extends Answered {
 }
 
 export const auth = {
-  getItem: post<Paged<ComplaintRecord>>('/api/v3.auth.joinus/getReport', 'data'),
-  orderGetItem: post<Paged<ComplaintRecord>>('/api/v3.auth.order/getReport', 'data'),
+  getItem: ask<Paged<ComplaintRecord>>('/api/v3.auth.joinus/getReport', 'data'),
+  orderGetItem: ask<Paged<ComplaintRecord>>('/api/v3.auth.order/getReport', 'data'),
   getReportDetail: get<ComplaintRecord>('/api/v3.auth.joinus/getReportDetail', 'data'),
   orderGetReportDetail: get<ComplaintRecord>('/api/v3.auth.order/getReportDetail', 'data'),
 }

@@ -1,13 +1,13 @@
 import type { Answered } from '../answers'
 import type { Paged } from '@/composables/api'
-import { get, post } from '@/composables/api'
+import { ask, get, post } from '@/composables/api'
 
 export interface FeedbackRecord extends Answered {
   type: string
 }
 
 export const auth = {
-  set: post('/api/v3.auth.say/set', 'toast'),
-  getItem: post<Paged<FeedbackRecord>>('/api/v3.auth.say/getItem', 'data'),
+  set: post('/api/v3.auth.say/set', 'toast', { adds: true }),
+  getItem: ask<Paged<FeedbackRecord>>('/api/v3.auth.say/getItem', 'data'),
   get: get<FeedbackRecord>('/api/v3.auth.say/get', 'data'),
 }

@@ -1,0 +1,118 @@
+import type { Fields, Reply } from './client'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { pageStack } from '@/platform/pageStack'
+import { NoAnswer } from '@/platform/request'
+import { confirm } from '@/platform/toast'
+import { once, settle } from '../../../server/once'
+import { sendOnce } from './once'
+
+vi.mock('@/platform/pageStack', () => ({ pageStack: { top: { sent: {}, left: 0 } } }))
+vi.mock('@/platform/toast', () => ({ confirm: vi.fn() }))
+
+interface Thing { id: number, price?: unknown }
+
+/** The platform's records; likes are taken back at a path of their own. */
+let things: Thing[]
+let liked: boolean
+let answer: ReturnType<typeof once>
+/** requests that come only when the next one has been sent */
+let late: (() => unknown)[]
+
+const actions: Record<string, (fields: Fields) => Partial<Reply>> = {
+  set({ id, price }) {
+    if (Number(price) < 0)
+      return { code: 400 }
+    if (id) {
+      things.find(thing => thing.id === id)!.price = price
+      return { code: 200, data: '' }
+    }
+    return { code: 200, data: { points: 5 }, id: things.push({ id: things.length + 1, price }) }
+  },
+  comment: () => ({ code: 200, data: things.push({ id: things.length + 1 }) }),
+  like: () => ({ code: 200, data: liked = true }),
+  unlike: () => ({ code: 200, data: liked = false }),
+}
+
+type Fault = 'the request is lost' | 'the answer is lost' | 'the request comes late' | 'nothing is lost'
+
+/** Tries once, on a network that fails so; after a fault it's away until the next try. */
+function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost', { marks = true, adds }: { marks?: boolean, adds?: boolean } = {}) {
+  const run = (sent: Fields, action: () => Partial<Reply>) => marks
+    ? answer({ token: '', fields: sent } as never, async () => action() as never)
+    : Promise.resolve(action())
+  return sendOnce({
+    path,
+    fields,
+    adds,
+    async send(sent) {
+      const arrive = () => run(sent, () => actions[path](sent))
+      if (fault === 'the request comes late')
+        late.push(arrive)
+      else if (fault !== 'the request is lost')
+        return fault === 'nothing is lost' ? await arrive() as Reply : (await arrive(), Promise.reject(new NoAnswer()))
+      throw new NoAnswer()
+    },
+    async settle(sent) {
+      if (fault !== 'nothing is lost')
+        throw new NoAnswer()
+      const reply = await run(sent, () => marks ? settle() as never : { code: 404 }) as Reply
+      late.forEach(arrive => arrive())
+      return reply
+    },
+  })
+}
+
+beforeEach(() => {
+  Object.assign(pageStack.top!, { sent: {} })
+  vi.mocked(confirm).mockReset()
+  things = []
+  late = []
+  liked = false
+  answer = once()
+})
+
+const faults = ['the request is lost', 'the answer is lost', 'the request comes late'] as const
+
+it.each(faults.flatMap(fault => [8, 9].map(price => ({ fault, price }))))('when $fault, a form sent again with price $price adds one record', async ({ fault, price }) => {
+  await expect(attempt('set', { id: '', price: 8 }, fault)).rejects.toThrow(NoAnswer)
+  // Wherever the app was reloaded, the page finds what it had sent.
+  Object.assign(pageStack.top!, { sent: JSON.parse(JSON.stringify(pageStack.top!.sent)) })
+  expect(await attempt('set', { id: '', price })).toMatchObject({ code: 200, data: { points: 5 } })
+  expect(things).toEqual([{ id: 1, price }])
+  expect(confirm).not.toHaveBeenCalled()
+  // Whoever wants the same once more gets it.
+  await attempt('set', { id: '', price })
+  expect(things).toHaveLength(2)
+})
+
+it('still knows the record that has arrived when its correction is refused', async () => {
+  await attempt('set', { id: '', price: 8 }, 'the answer is lost').catch(() => {})
+  expect(await attempt('set', { id: '', price: -1 })).toMatchObject({ code: 400 })
+  await attempt('set', { id: '', price: 7 }, 'the answer is lost').catch(() => {})
+  expect(await attempt('set', { id: '', price: 9 })).toMatchObject({ data: { points: 5 } })
+  expect(things).toEqual([{ id: 1, price: 9 }])
+})
+
+it.each([
+  { says: true, marks: true, count: 2 },
+  { says: false, marks: true, count: 1 },
+  { says: true, marks: false, count: 2 },
+  { says: false, marks: false, count: 1 },
+])('asks before it adds what can\'t be corrected once more: $says, on a platform that knows repeats: $marks', async ({ says, marks, count }) => {
+  vi.mocked(confirm).mockResolvedValue(says)
+  await attempt('comment', { text: 'a' }, 'the answer is lost', { marks, adds: true }).catch(() => {})
+  const asked = attempt('comment', { text: 'b' }, 'nothing is lost', { marks, adds: true })
+  if (says || marks)
+    expect(await asked).toMatchObject({ code: 200, data: count })
+  else
+    await expect(asked).rejects.toThrow(NoAnswer)
+  expect(confirm).toHaveBeenCalledOnce()
+  expect(things).toHaveLength(count)
+})
+
+it('takes a like after it was taken back for a new one', async () => {
+  await attempt('like', { code: 1 }, 'the answer is lost').catch(() => {})
+  await attempt('unlike', { code: 1 })
+  await attempt('like', { code: 1 })
+  expect(liked).toBe(true)
+})
