@@ -135,9 +135,10 @@ test('nine points lead to the recharge, and a payment leads on to the order', as
   await expect.poll(() => phone.address).toBe('/packageManage/jifen/chongzhi')
 
   await phone.field('请输入充值金额').fill('99')
-  await phone.button('立即充值').click()
+  await phone.button('立即充值').dblclick()
   await expect(phone.toast).toContainText('充值金额不能少于100')
   await expect(phone.field('请输入充值金额')).toHaveValue('100')
+  await expect(phone.button('立即充值')).toBeVisible()
   await expect(phone.weChat.getByRole('heading')).toBeHidden()
   await phone.button('立即充值').click()
   await phone.weChat.getByText('银行拒绝').click()
