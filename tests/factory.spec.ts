@@ -6,11 +6,17 @@ const odd = 'A&B 50% #1 "厂房"=?+'
 
 /** Fills in the first step. */
 async function describe(phone: Phone, rows: number) {
+  await phone.field('请输入您的厂房转让名称').fill(' ')
+  await phone.button('下一步').click()
+  await expect(phone.toast).toHaveText('请输入厂房名称')
   await phone.field('请输入您的厂房转让名称').fill(odd)
   await phone.field('请选择转让方式').click()
   for (let row = 0; row < rows; row++)
     await phone.screen.locator('.van-picker-column__item--selected + *').click()
   await phone.button('确定').click()
+  await phone.field('请输入您的厂房转让价格').fill('-5')
+  await phone.button('下一步').click()
+  await expect(phone.toast).toHaveText('请输入转让价格')
   await phone.field('请输入您的厂房转让价格').fill('880000')
   await phone.field('在投产线，只能填写数字').fill('0')
   await phone.screen.getByRole('radio', { name: '独院厂房' }).click()

@@ -1,11 +1,13 @@
 import { toast } from '@/platform/toast'
 
-/** What a form's field must satisfy, and what is said when it doesn't. */
+/** What a form's field must satisfy, and what is said when it doesn't: a text of blanks is none. */
 export type Rule<Form> = readonly [test: (form: Form) => unknown, message: string]
+
+const isGiven = (value: unknown) => typeof value === 'string' ? value.trim() : value
 
 /** Tests the rules in their order; the first that fails is told. */
 export function passes<Form>(form: Form, rules: readonly Rule<Form>[]): boolean {
-  const broken = rules.find(([test]) => !test(form))
+  const broken = rules.find(([test]) => !isGiven(test(form)))
   if (broken)
     toast(broken[1])
   return !broken
