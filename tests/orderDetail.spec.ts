@@ -103,9 +103,16 @@ test('ten points take an order once, with a phone proved by SMS', async ({ phone
   await phone.tap('继续积分接单')
 
   await phone.tap('修改')
+  await phone.field('请输入手机号').fill('1390000')
+  await phone.tap('获取验证码')
+  await expect(phone.toast).toHaveText('手机号码不正确')
   await phone.field('请输入手机号').fill('13900000009')
   await phone.tap('获取验证码')
   await phone.field('请输入手机验证码').fill('246810')
+  await phone.field('请输入手机号').fill('13900000008')
+  await phone.tap('确定修改')
+  await expect(phone.toast).toContainText('请重新获取')
+  await phone.field('请输入手机号').fill('13900000009')
   await phone.tap('确定修改')
   await expect(phone.screen.getByText('13900000009')).toBeVisible()
 
