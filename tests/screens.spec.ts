@@ -52,6 +52,7 @@ for (const folder of folders) {
         await phone.visit(address)
         await expect(phone.screen.locator('.lines:visible, .van-loading:visible:not(footer *)'), address).toHaveCount(0)
         expect.soft(errors.splice(0), address).toEqual([])
+        await expect.soft(phone.screen, address).not.toContainText(/undefined|NaN|\[object/)
         if (isInternational(path) && !chineseScreens.test(path))
           expect.soft(await chineseOf(phone), address).toEqual([])
       }
