@@ -11,7 +11,7 @@ export function brief({ use }: Platform) {
   const { resumes } = use(jianli)
 
   return (person: Person) => ({
-    ...pick(person, 'face', 'username', 'position', 'company', 's_city'),
+    ...pick(person, 'face', 'username', 'position', 'company', 's_province', 's_city'),
     hascompany: companyOf(person)?.status === 1 ? 1 : 0,
     job_suffer: resumes.of(person)[0]?.job_suffer ?? '',
     vipType: membershipName(person, companyOf(person)),

@@ -93,7 +93,7 @@ export function contacts({ api, use }: Platform) {
         views.set(person, (views.get(person) ?? 0) + 1)
       const company = companyOf(person)
       return ok({
-        ...pick(person, 'id', 'username', 'face', 'position', 'company', 's_city'),
+        ...pick(person, 'id', 'username', 'face', 'position', 'company', 's_province', 's_city'),
         status: asked(user, person.id) ? 1 : 0,
         followhim: received(person).length,
         seehim: views.get(person) ?? 0,

@@ -30,7 +30,7 @@ export function directory({ api, use }: Platform) {
   const staff = (id: number) => ({ uuid: id, ...pick(get(id), 'face', 'username', 'position') })
   /** A job on its enterprise's page. */
   const offer = (job: JobPost) => ({
-    ...pick(job, 'id', 'job_title', 'job_type', 'currency', 'min_salary', 'max_salary', 'months', 'salary_unit', 'job_suffer', 'job_xueli', 'job_welfare', 's_city', 's_county'),
+    ...pick(job, 'id', 'job_title', 'job_type', 'currency', 'min_salary', 'max_salary', 'months', 'salary_unit', 'job_suffer', 'job_xueli', 'job_welfare', 's_province', 's_city', 's_county'),
     ...staff(job.uuid),
   })
 

@@ -1,5 +1,6 @@
 import type { Paged } from '@/composables/api'
 import { change, get } from '@/composables/api'
+import { cityOf } from '@/utils/place'
 
 /** What is handed over. */
 export const modes = ['厂房、设备及客户一起转让', '只转让厂房和设备，不转让客户', '只转让厂房，不转让设备和客户']
@@ -64,8 +65,8 @@ export const auth = {
 }
 
 /** What the premises are, in a few words. */
-export function traitsOf({ s_city, type, floor, area, line }: PlantBrief) {
-  return [s_city, type, floor, `${area}㎡`, `${line}条在投产线`]
+export function traitsOf({ type, floor, area, line, ...place }: PlantBrief) {
+  return [cityOf(place), type, floor, `${area}㎡`, `${line}条在投产线`]
 }
 
 export function photosOf({ images }: OwnPlant) {

@@ -4,6 +4,7 @@ import type { JobPost } from '../recruitment/recruitment'
 import type { PricedProduct } from '../supply/supply'
 import type { Paged } from '@/composables/api'
 import { ask, change, get } from '@/composables/api'
+import { cityOf } from '@/utils/place'
 import { memberSigns } from '../enterprise/enterprise'
 
 /** A person as lists show them. */
@@ -12,6 +13,7 @@ export interface PersonBrief {
   username: string
   position: string
   company: string
+  s_province?: string
   s_city: string
   /** 1: the enterprise is certified */
   hascompany: number
@@ -91,9 +93,14 @@ export const auth = {
   getUserPhone: get<ContactPhone>('/api/v3.auth.center/getUserPhone', 'always'),
 }
 
+export function whereIs(person: Pick<PersonBrief, 's_province' | 's_city'>) {
+  const city = cityOf(person)
+  return city && `在${city}`
+}
+
 /** What a list says of a person beside name and company. */
-export function tagsOf({ s_city, hascompany, job_suffer, cvipType = '', vipType }: PersonBrief & { cvipType?: string }): string[] {
-  return [`在${s_city}`, Number(hascompany) ? '企业已认证' : '', job_suffer, cvipType, vipType]
+export function tagsOf({ hascompany, job_suffer, cvipType = '', vipType, ...person }: PersonBrief & { cvipType?: string }): string[] {
+  return [whereIs(person), Number(hascompany) ? '企业已认证' : '', job_suffer, cvipType, vipType]
 }
 
 export function promotedOf({ user, img, ...rest }: ContactAd): PromotedSupplier {

@@ -1,4 +1,5 @@
 import type { ChatMessage } from './chat'
+import { cityOf } from '@/utils/place'
 import { timeAgo } from '@/utils/time'
 import { addressOf } from '../enterprise/enterprise'
 import { salaryOf } from '../recruitment/recruitment'
@@ -76,7 +77,7 @@ function invitationBubble({ ms_status, JoinusData: job }: SentAudition): Bubble 
       title: job.job_title,
       price: salaryOf(job),
       line: [job.company?.alias, job.company?.scale, job.company?.rongzi].filter(Boolean).join(' '),
-      tags: [job.s_city, job.job_suffer, job.job_xueli],
+      tags: [cityOf(job), job.job_suffer, job.job_xueli],
       welfare: [job.job_welfare].flat().join(','),
       state: { 0: ['chosen', '待处理'] as const, ...interviewStates }[Number(ms_status)],
     },

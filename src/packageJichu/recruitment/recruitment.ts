@@ -2,6 +2,7 @@ import type { Enterprise, EnterpriseBrief } from '../enterprise/enterprise'
 import type { Paged } from '@/composables/api'
 import type { Pair } from '@/composables/edition'
 import { change, get, post } from '@/composables/api'
+import { placesIn } from '@/utils/place'
 import { timeAgo } from '@/utils/time'
 
 interface PostEvent { create_at: string }
@@ -190,7 +191,7 @@ export function salaryOf({ currency = '', job_type, min_salary, max_salary, mont
 
 /** Where one would work, in both editions. */
 export function workplaceOf({ s_province, s_city, s_county, job_addr }: Pick<OfferedJob, 's_province' | 's_city' | 's_county' | 'job_addr'>): Pair {
-  const parts = [s_province, s_city, s_county, job_addr].filter(Boolean)
+  const parts = placesIn(s_province, s_city, s_county, job_addr)
   return [parts.join(''), [...parts].reverse().join(',')]
 }
 
