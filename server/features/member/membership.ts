@@ -89,9 +89,11 @@ function employerType(person: Person, company?: Company): string {
   if (tab !== undefined)
     return levels[tab].type
   // Only an enterprise's members come by free chances: who has some left was one.
-  if (!person.jobtotal && isGold(person))
+  if (person.jobtotal)
+    return 'expiredmember'
+  if (isGold(person))
     return levels[gold].type
-  return person.jobtotal || former(person, company) !== undefined ? 'expiredmember' : 'registermember'
+  return former(person, company) === undefined ? 'registermember' : 'expiredmember'
 }
 
 /** How many reports each membership reads a month without points. */
