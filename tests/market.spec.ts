@@ -1,8 +1,9 @@
+import { listings } from '../server/features/market/listings'
 import { expect, test } from './app'
 
 const odd = 'A&B 50% #1 "圆刀机"=?+'
 
-test('a machine is offered in two steps, found and sold', async ({ phone, friend }) => {
+test('a machine is offered in two steps, found and sold', async ({ phone, friend, server }) => {
   const { browser, screen } = phone
   await phone.signIn()
   await phone.open('/pages/index/release')
@@ -77,6 +78,10 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   await expect(friend.screen).toContainText('5号 B&C')
   await friend.screen.locator('.van-stepper__plus').click()
   await expect(friend.screen).toContainText('￥9001.00')
+  server.platform.use(listings).listings.device.all[0].price = 4000
+  await friend.button('立即提交，获取电话号码').click()
+  await expect(friend.toast).toContainText('价格已变动')
+  await expect(friend.screen).toContainText('￥8000.00')
   await friend.loseAnswer(/weminiorder\/set$/)
   await friend.button('立即提交，获取电话号码').click()
   const bought = friend.screen.getByRole('article').first()
