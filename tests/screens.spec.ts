@@ -10,16 +10,15 @@ import { expect, test } from './app'
 
 const BUYER = 37
 
-/** Screens and words that are Chinese in both editions. */
-const chineseScreens = /enlogin\/success|orderDesc|enterprise\/dynamics|boda-dianhua|gl-chakanjianli|recruitment\/(?:report|xieyi|bangdan)/
-const chineseWords = /其他登陆|兼职|人已接单|发布产品|产品详情|转发给朋友|分享到朋友圈|企业名片|选择分享|简历详情|推荐|招聘管理|招聘详情|1\.工作内容/
+/** Screens that are Chinese in both editions. */
+const chineseScreens = /enlogin\/success|orderDesc|enterprise\/dynamics|recruitment\/xieyi/
 
 /** The elements of a screen that show or carry a Chinese text. */
 async function chineseOf({ screen }: Phone) {
   const han = /\p{Script=Han}/u
   const found = [screen.getByText(han), screen.getByPlaceholder(han), screen.getByAltText(han), screen.getByLabel(han)]
   const elements = await Promise.all(found.map(each => each.evaluateAll(all => all.map(({ outerHTML }) => outerHTML))))
-  return elements.flat().filter(element => !chineseWords.test(element))
+  return elements.flat()
 }
 
 const folders = [...new Set(Object.keys(pages).map(path => path.split('/')[1]))]
@@ -35,6 +34,7 @@ for (const folder of folders) {
       '/en_packageJichu/order/orderDetails': [first(use(order).orders)],
       '/en_packageJichu/enterprise/enterpriseDetails': ['id=17'],
       '/en_packageJichu/recruitment/recruitmentDetails': [first(use(recruitment).jobs)],
+      '/en_packageJichu/recruitment/report1': ['state=1'],
       '/en_packageJichu/jianli/jianliDetails': [first(use(jianli).resumes)],
       '/en_packageJichu/supply/supplyDetails': [first(use(supply).products)],
       '/en_packageJichu/news/newsDetails': [first(use(news).articles)],

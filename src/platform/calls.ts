@@ -1,4 +1,3 @@
-import type { Notice } from './permissions'
 import { follow } from './links'
 import { withPermission } from './permissions'
 import { toast } from './toast'
@@ -13,6 +12,6 @@ export function dial(number: string | number) {
 }
 
 /** Dials a number. Gives true when the phone was allowed to. */
-export function call(number: string | number, notice?: Notice) {
-  return withPermission('call', () => dial(number), notice)
+export function call(number: string | number) {
+  return withPermission('call', () => dial(number))
 }

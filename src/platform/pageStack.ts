@@ -53,7 +53,7 @@ function isForeign(owner: unknown) {
 const addressOf = ({ path, query }: Page) => withQuery(path, query)
 
 /** The addresses of the open pages, the one on top last. After a reload only the kept ones tell what lies below. */
-const addresses = () => [...kept.slice(0, stack[0].position).map(page => page?.address ?? HOME), ...stack.map(addressOf)]
+const addresses = () => [...kept.slice(0, stack[0]?.position ?? 0).map(page => page?.address ?? HOME), ...stack.map(addressOf)]
 
 /** The page of a history entry, with what it held. */
 function pageAt(position: number, address: string) {
@@ -131,7 +131,7 @@ export const pageStack = {
   /** The user is in the international edition, if only on a Chinese screen above its home. */
   get international() {
     const open = addresses()
-    return isInternational(open.findLast(address => isTab(address) || parseAddress(address).path === SHELL) ?? open.at(-1)!)
+    return isInternational(open.findLast(address => isTab(address) || parseAddress(address).path === SHELL) ?? open.at(-1) ?? HOME)
   },
 
   /** Opens a screen on top; a tab page is switched to. */

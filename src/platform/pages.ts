@@ -14,7 +14,7 @@ export const pageKey: InjectionKey<Page> = Symbol('page')
 
 /** For what stands over the pages: the text of the edition that the user is in. */
 export function say(zh: string, en: string) {
-  return pageStack.top?.international ? en : zh
+  return pageStack.international ? en : zh
 }
 
 interface Where {

@@ -1,6 +1,7 @@
 import type { Notice } from './permissions'
 import { actionSheet } from './actionSheet'
 import { download, pictureFile } from './files'
+import { say } from './pages'
 import { askPermission, withPermission } from './permissions'
 import { checkPermission, requestPermissions } from './phonePermissions'
 import { present } from './present'
@@ -70,11 +71,8 @@ export async function shrinkPicture(file: Blob): Promise<Blob> {
 }
 
 /** Asks where the picture comes from first. */
-export async function choosePicture({ labels = ['拍照', '从相册中选择', '取消'], ...pick }: Pick & {
-  labels?: [camera: string, album: string, cancel: string]
-} = {}): Promise<File | undefined> {
-  const [camera, album, cancel] = labels
-  const index = await actionSheet([camera, album], cancel)
+export async function choosePicture(pick: Pick = {}): Promise<File | undefined> {
+  const index = await actionSheet([say('拍照', 'Camera'), say('从相册中选择', 'Photos')])
   if (index !== undefined)
     return takePicture(index === 0 ? 'camera' : 'album', pick)
 }

@@ -1,6 +1,7 @@
 import type { ToastOptions } from 'vant'
 import { closeToast, showToast } from 'vant'
 import { whenIdle } from './idle'
+import { say } from './pages'
 import { present } from './present'
 import 'vant/es/toast/style'
 
@@ -17,7 +18,7 @@ export function toast(message: string, duration = 2000) {
 }
 
 /** The app has one loading indicator; every request that ends hides it. */
-export function showLoading(message = '请求中...', mask = true) {
+export function showLoading(message = say('请求中...', 'Loading...'), mask = true) {
   loading = true
   showToast({ ...onScreen, type: 'loading', message, duration: 0, forbidClick: mask, onClose: () => loading = false })
 }

@@ -1,9 +1,10 @@
 import type { Action, Platform } from '../../platform'
+import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Answered } from '../feedback/answers'
 import { files } from '../../files'
 import { ago, listOf, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { inEdition, no, ok, texts } from '../../replies'
 import { answers } from '../feedback/answers'
 import { order } from '../order/order'
 import { recruitment } from './recruitment'
@@ -38,6 +39,16 @@ const categories: Record<Kind, Category[]> = {
     ['广告骚扰', '借订单发布广告或索要联系方式', ['发布广告', '索要联系方式']],
   ],
 }
+
+/** Only jobs are reported in the international edition. */
+const international: Category[] = [
+  ['False job', 'The job, its pay or the company isn\'t what the post says', ['Wrong pay', 'No such job', 'Another company\'s name', 'Wrong workplace']],
+  ['Asks for money', 'A deposit, or money for training or clothes', ['Deposit', 'Training fee', 'Medical check fee']],
+  ['Against the law', 'Pyramid selling, forced investments, ID cards held back', ['Pyramid selling', 'Forced investment', 'ID card held back']],
+  ['Harassment', 'Insults, or discrimination by sex, age or origin', ['Insults', 'By sex', 'By age']],
+  ['Misused resume', 'Uses or sells resumes without permission', ['Sold my resume', 'Advertising calls']],
+]
+const categoriesFor = (kind: Kind, edition: Edition) => edition === 'en' ? international : categories[kind]
 
 /** Reports of jobs and orders. */
 export function reports({ api, use }: Platform) {
@@ -74,16 +85,16 @@ export function reports({ api, use }: Platform) {
     return {
       getReport: ({ user, fields }) => ok(page(reports.of(user).map(shown), fields, 8)),
       getReportDetail: ({ user, fields }) => ok(shown(reports.own(user, fields.id))),
-      getReportCate: () => ok(categories[kind].map(([name, remark], index) => ({ id: index + 1, name, remark }))),
-      getReportCateByPid: ({ fields }) => ok((categories[kind][Number(fields.pid) - 1]?.[2] ?? []).map(name => ({ name }))),
+      getReportCate: ({ edition }) => ok(categoriesFor(kind, edition).map(([name, remark], index) => ({ id: index + 1, name, remark }))),
+      getReportCateByPid: ({ fields, edition }) => ok((categoriesFor(kind, edition)[Number(fields.pid) - 1]?.[2] ?? []).map(name => ({ name }))),
       addReport({ user, fields, edition }) {
         const images = listOf(fields.images)
-        if (!fields.content.trim() || !categories[kind].some(([name]) => name === fields.reason) || images.length > 6)
+        if (!fields.content.trim() || !categoriesFor(kind, edition).some(([name]) => name === fields.reason) || images.length > 6)
           return no(400, texts.incomplete)
         needOwn(user, images)
         const report = reports.add({ ...pick(fields, 'reason', 'definite', 'content'), images, code: reported.get(fields.code).id, uuid: user.id, edition, reply: '', reply_at: '' })
-        answer(report, '举报已受理，我们正在核实，结果会在这里告诉您。')
-        return ok('', '举报成功，我们会尽快核实')
+        answer(report, inEdition(['举报已受理，我们正在核实，结果会在这里告诉您。', 'We are looking into it and will tell you here what has come of it.'], edition))
+        return ok('', ['举报成功，我们会尽快核实', 'Thank you. We will look into it soon.'])
       },
     }
   }
