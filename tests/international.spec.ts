@@ -39,6 +39,8 @@ test('an order is found and read, after signing in for it', async ({ phone, serv
 test('each choice begins a tab anew, and only the first home offers advertisements', async ({ phone }) => {
   const offer = phone.button('View')
   const keywords = phone.field('Please enter keywords')
+  // The home doesn't wait for what fails.
+  await phone.browser.route(/Enindex\/getOrder/, route => route.abort(), { times: 1 })
   await phone.open(SHELL)
   await expect(offer).toBeVisible()
   await phone.screen.getByLabel('Close').click()
@@ -55,6 +57,10 @@ test('each choice begins a tab anew, and only the first home offers advertisemen
   await tab(phone, 'Order').click()
   await expect(keywords).toHaveValue('')
   await expect(phone.screen.locator('article time').nth(1)).toBeVisible()
+
+  // Phones load the app anew by themselves.
+  await phone.browser.reload()
+  await expect(phone.screen.locator('[aria-current=page]')).toHaveText('Order')
 })
 
 test('what was done to an order shows on the home it was opened from', async ({ phone }) => {

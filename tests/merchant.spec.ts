@@ -106,19 +106,16 @@ test('an enterprise takes down its hall and gets a new one in two steps', async 
 
 test('the book is ordered once, for its postage, and paid', async ({ phone, server }) => {
   const user = await signIn(server.platform, 2)
-  for (const address of ['1号门', '3号门'])
-    await user.api('auth.weminiaddress/set', { username: '仓库', phone: '13800000002', s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address })
+  await user.api('auth.weminiaddress/set', { username: '仓库', phone: '13800000002', s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '3号门' })
   await phone.signIn(2)
   await phone.open('/packageMerchant/book/book')
   await phone.button('立即购买').click()
   // The address chosen stays when the sheet opens again.
   await phone.tap('仓库')
-  const other = phone.screen.getByRole('radio', { checked: false })
-  const chosen = (await other.textContent())!.match(/.号门/)![0]
-  await other.click()
+  await phone.screen.getByRole('radio', { checked: false }).click()
   await phone.browser.goBack()
   await phone.button('立即购买').click()
-  await expect(phone.screen.getByText(chosen).first()).toBeVisible()
+  await expect(phone.screen.getByText('沙江路26号').first()).toBeVisible()
   await expect(phone.screen.getByText('￥12.5元')).toBeVisible()
   await phone.screen.locator('.van-stepper__plus').click()
   await phone.screen.locator('.van-stepper__plus').click()

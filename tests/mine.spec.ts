@@ -84,13 +84,14 @@ test('a message raises the count in the header, on its entry and on the tab', as
 test('the service desk opens a chat with the person in charge', async ({ phone }) => {
   await openMine(phone)
   await expect(phone.screen).toContainText('陈立衡')
+  await phone.browser.route(/kefuData/, route => route.abort(), { times: 1 })
   await phone.screen.getByLabel('平台客服').click()
   await expect(phone.screen).toContainText('400-800-5757')
   await phone.tap('产品使用问题找技术')
   await expect.poll(() => phone.address).toMatch(/^\/packageJichu\/friends\/chat\?rid=\d+&company=Korvane平台&position=技术支持&uname=方晓敏&uuid=6$/)
 })
 
-test('personal details are confirmed with an SMS code, then notices are offered', async ({ phone }) => {
+test('personal details are confirmed with an SMS code, then notices are offered', async ({ phone, server }) => {
   await openMine(phone, 3)
   const form = phone.screen.locator('form')
   const says = (text: string) => expect(phone.toast).toContainText(text)
@@ -103,6 +104,10 @@ test('personal details are confirmed with an SMS code, then notices are offered'
 
   await form.getByLabel('联系电话').fill('13900000003')
   await form.getByLabel('公司职位').fill('模切主管 & 培训')
+  // What was typed outlives the end of the sign-in.
+  server.platform.use(sessions).signOut(await phone.stored('AuthRequestToken'))
+  await form.getByText('获取验证码').click()
+  await phone.signInHere(3)
   await form.getByText('获取验证码').click()
   await says('验证码已发送')
   await form.getByText('秒重新获取').click()

@@ -35,6 +35,11 @@ test('a new user signs up by SMS code and stays signed in', async ({ phone }) =>
   await phone.open('/packageLogin/login/login')
   await phone.tap('验证码登录/注册')
   await proveNumber(phone, '13900000077')
+  await phone.field(profile[0]).fill('程晓')
+  await phone.field(profile[1]).fill('secret6')
+  await phone.browser.reload()
+  await expect(phone.field(profile[0])).toHaveValue('程晓')
+  await expect(phone.field(profile[1])).toHaveValue('')
   await completeProfile(phone, profile)
   await chooseAvatar(phone)
   await expect(phone.screen).toContainText('恭喜您，注册成功！')
@@ -99,7 +104,9 @@ test('a WeChat user without an account is bound to the number proved next', asyn
   await screen.getByLabel('微信').click()
   await phone.weChat.getByText('小满').click()
   await expect(screen).toContainText('手机号登录/注册')
-  await proveNumber(phone, '13800000003')
+  // The phone loads the app anew, and fills in its own number.
+  await browser.reload()
+  await proveNumber(phone, '+86 138 0000 0003')
   await expect.poll(() => phone.address).toBe('/pages/index/index')
 
   await browser.evaluate(() => localStorage.clear())

@@ -1,6 +1,7 @@
 import { shallowRef } from 'vue'
 import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
+import { sleep } from '@/platform/sleep'
 import { cache } from '@/utils/script/cache'
 
 /** Gives the function that asks for something, and again when the network fails, as long as the screen is on top. */
@@ -13,7 +14,7 @@ export function useInsisting() {
     }
     catch (e) {
       if (e instanceof NoAnswer)
-        page.after(2000, () => insist(ask))
+        sleep(2000).then(() => void (page.onTop && insist(ask)))
       throw e
     }
   }

@@ -75,6 +75,20 @@ describe('usePagedList', () => {
     expect(ids()).toEqual([0, 1, 2, 3, 4, 5])
   })
 
+  it('changes nothing when a refresh fails, and catches up with all pages held', async () => {
+    const { server, asked, list, ids } = setup(6)
+    await list.reload()
+    await list.more()
+    server.down = true
+    await expect(list.refresh()).rejects.toThrow()
+    expect([list.page, ids()]).toEqual([2, [1, 2, 3, 4]])
+    server.down = false
+    server.ids.unshift(0)
+    asked.length = 0
+    await list.more()
+    expect([asked, ids()]).toEqual([[1, 2], [0, 1, 2, 3]])
+  })
+
   it('keeps what it holds while it catches up with its first page', async () => {
     const { server, list, ids } = setup(6)
     await list.reload()

@@ -68,6 +68,8 @@ export function usePagedList<Row, Query extends object = object>(
   let reach = 1
   /** rows have gone, and others moved up from the next page */
   let shortened = false
+  /** a refresh has failed, and is caught up with first */
+  let outdated = false
 
   /** `anew`: the rows held are old; they stay until all pages up to `last` have come. */
   async function load(next: number, anew = false, last = next) {
@@ -95,14 +97,14 @@ export function usePagedList<Row, Query extends object = object>(
       known.value = true
       ended.value = isLast
       shortened = false
+      outdated &&= !anew
       if (anew && options.cache && (!options.keeps || options.keeps(query.value)))
         cache.set(options.cache, arrived)
     }
     catch (e) {
       if (mine === latest) {
         failed.value = true
-        if (anew)
-          page.value = 0
+        outdated ||= anew
       }
       throw e
     }
@@ -167,12 +169,14 @@ export function usePagedList<Row, Query extends object = object>(
         rows.value = rows.value.map(row => idOf(row) === undefined ? row : fresh.find(other => idOf(other) === idOf(row)) ?? row)
       }
     },
-    /** Asks for the next page, one at a time; after a first page that failed, for that one. */
+    /** Asks for the next page, one at a time; after a first page or a refresh that failed, for that. */
     async more() {
       if (busy.value)
         return
       if (page.value === 0)
         await reload()
+      else if (outdated)
+        await refresh()
       else if (!ended.value)
         await load(shortened ? page.value : page.value + 1)
     },

@@ -17,6 +17,11 @@ export function isMobile(phone: string) {
   return /^1\d{10}$/.test(phone)
 }
 
+/** Phones fill in their own number as "+86 138 0000 0001". */
+export function plainMobile(typed: string) {
+  return typed.replace(/^\+86|\s/g, '')
+}
+
 /** A number of any country. */
 export function isPhone(phone: string) {
   return /^\+?\d[\d -]{6,}\d$/.test(phone.trim())
