@@ -1,5 +1,6 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
+import { html } from 'hono/html'
 import { banner } from '../../banners'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, matches, page, pick } from '../../records'
@@ -60,8 +61,8 @@ export function contacts({ api, use }: Platform) {
   function analysis(person: Person) {
     const [orders, jobs] = [published.orders(person).length, published.jobs(person).length]
     return [
-      orders && `<p>${person.username}近期发布了<span>${orders}个采购订单</span>，有稳定的采购需求，适合材料商和模切厂主动联系。</p>`,
-      jobs && `<p>所在团队正在招聘<span>${jobs}个职位</span>，业务处于扩张阶段。</p>`,
+      orders && html`<p>${person.username}近期发布了<span>${orders}个采购订单</span>，有稳定的采购需求，适合材料商和模切厂主动联系。</p>`,
+      jobs && html`<p>所在团队正在招聘<span>${jobs}个职位</span>，业务处于扩张阶段。</p>`,
     ].filter(Boolean)
   }
 

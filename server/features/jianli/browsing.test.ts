@@ -30,6 +30,16 @@ it.each([
   expect(ids((await visitor(`${controller}/getItem`, filters)).data.data)).toEqual(ids(wanted))
 })
 
+it('tells visitors no more of a job seeker than the name that the resume shows', async () => {
+  const { names, birth } = (await seeker.api('auth.jobs/get')).data
+  const keywords = '周先生'
+  const replies = [await visitor('jobs/getItem', { keywords }), await visitor('jobs/get', { id }), await visitor('common/search', { keywords })]
+  for (const told of replies.map(reply => JSON.stringify(reply))) {
+    expect(told).toContain(keywords)
+    expect([names, `"${birth}"`].filter(secret => told.includes(secret))).toEqual([])
+  }
+})
+
 it('tells nobody a phone number before it is paid for, and hides a closed resume from all who haven\'t', async () => {
   const read = async ({ api }: Pick<User, 'api'>) => (await api('jobs/get', { id })).code
   expect(JSON.stringify([await visitor('jobs/get', { id }), await other.api('jobs/get', { id }), await visitor('jobs/getItem')])).not.toContain('1380000')

@@ -36,7 +36,7 @@ const memoTags = ['有意向', '待沟通', '已约面试', '薪资不合适', '
 export function browsing({ api, use }: Platform) {
   const { get } = use(people)
   const { companyOf } = use(enterprise)
-  const { resumes, row, whole, search } = use(jianli)
+  const { resumes, row, detail, search } = use(jianli)
   const { buy, called, seen, terms } = use(purchases)
   const { open: openJobs } = use(recruitment)
   const { auditions: invitations, mayReach, mayRead } = use(auditions)
@@ -104,11 +104,10 @@ export function browsing({ api, use }: Platform) {
 
     get({ user, fields }) {
       const resume = readable(user, fields.id)
-      const { phone, ...shown } = whole(resume)
       const viewer = user && dealings(user, resume)
       if (user && user.id !== resume.uuid)
         seen.set(user, resume)
-      return ok({ collect: 0, audition: 0, auditionId: '', ...shown, ...viewer })
+      return ok({ collect: 0, audition: 0, auditionId: '', ...detail(resume), ...viewer })
     },
   })
 

@@ -77,18 +77,22 @@ export function jianli({ use }: Platform) {
   const resumes = new Records<Resume>()
   onCancel(user => resumes.of(user).forEach(resume => resume.status = 1))
 
-  /** A resume as lists show it, without the phone number. The international edition knows only roughly when the person was there. */
-  const row = ({ work, edu, phone, ...resume }: Resume) => ({
-    ...resume,
-    edu: edu[0],
-    user_id: resume.uuid,
+  /** A resume as lists show it, with the name that the job seeker shows. The international edition knows only roughly when the person was there. */
+  const row = (resume: Resume) => ({
+    ...pick(resume, 'id', 'alias', 'avatar', 'activity', 'age', 'job_suffer', 'education', 'minsalary', 'maxsalary', 'jobs_name', 'skills'),
+    names: resume.alias || resume.names,
     xueli: resume.education,
+    edu: resume.edu[0] && pick(resume.edu[0], 'education'),
     pay: `${inEdition(['', '$'], resume.edition)}${resume.minsalary}-${resume.maxsalary}K`,
     ...resume.edition === 'zh' && { update_at: resume.create_at },
   })
 
-  /** All that a resume says, for those whom the job seeker lets call. */
-  const whole = (resume: Resume) => ({ ...row(resume), ...pick(resume, 'work', 'edu', 'phone') })
+  /** A resume as everybody may read it. */
+  const detail = (resume: Resume) => ({
+    ...row(resume),
+    ...pick(resume, 'uuid', 'sex', 's_city', 'job_status', 'work', 'edu'),
+    user_id: resume.uuid,
+  })
 
   const open = (edition: Edition) => resumes.all.filter(resume => resume.edition === edition && resume.status === 0)
 
@@ -128,5 +132,5 @@ export function jianli({ use }: Platform) {
     })
   }
 
-  return { resumes, open, row, whole, search }
+  return { resumes, open, row, detail, search }
 }

@@ -19,7 +19,7 @@ export function seekingState({ fields, edition }: Call) {
 
 /** Job seekers decide who reads their resume, and say how soon they would come. */
 export function owning({ api, use }: Platform) {
-  const { resumes, whole } = use(jianli)
+  const { resumes, detail } = use(jianli)
 
   function own({ user, edition }: Call<Person>) {
     const resume = resumes.of(user).find(resume => resume.edition === edition)
@@ -29,7 +29,10 @@ export function owning({ api, use }: Platform) {
   }
 
   api(['auth.jobs', 'auth.Enjobs'], {
-    get: call => ok(whole(own(call))),
+    get(call) {
+      const resume = own(call)
+      return ok({ ...detail(resume), ...resume })
+    },
 
     /** Whoever looks for a job stands in front. */
     setUpdateAt({ user, edition }) {

@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Audition } from './auditions'
-import { ago, matches, pageByDay } from '../../records'
+import { ago, matches, pageByDay, pick } from '../../records'
 import { inEdition, no, ok } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
@@ -29,7 +29,7 @@ const answers: Record<number, Text> = {
 export function interviews({ api, use, push }: Platform) {
   const { get } = use(people)
   const { companies } = use(enterprise)
-  const { resumes, row: resumeRow, whole } = use(jianli)
+  const { resumes, row: resumeRow, detail } = use(jianli)
   const { seen } = use(purchases)
   const { jobs, contactOf, row: jobRow } = use(recruitment)
   const { auditions, offer, own, received } = use(records)
@@ -56,7 +56,11 @@ export function interviews({ api, use, push }: Platform) {
   const company = ({ c_id }: Audition) => profile(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'cover')
   const ofEmployer = ({ user, edition }: Call<Person>) => auditions.all.filter(({ c_id, edition: its }) => c_id === user.cid && its === edition)
   const ofSeeker = ({ user, edition }: Call<Person>) => auditions.of(user).filter(({ edition: its }) => its === edition)
-  const withResume = (audition: Audition) => ({ ...audition, jobs: resumeRow(resumes.get(audition.jobs_id)) })
+  function withResume(audition: Audition) {
+    const resume = resumes.get(audition.jobs_id)
+    // An employer learns the whole name of whom they deal with.
+    return { ...audition, jobs: { ...resumeRow(resume), names: resume.names } }
+  }
   const withJob = (audition: Audition) => ({ ...audition, joinus: { ...jobRow(jobs.get(audition.joinus_id)), company: company(audition) } })
 
   api(['auth.joinus', 'auth.Enjoinus'], {
@@ -76,13 +80,13 @@ export function interviews({ api, use, push }: Platform) {
       const resume = resumes.get(audition.jobs_id)
       audition.td_status ||= 1
       seen.set(user, resume)
-      return ok({ ...whole(resume), audition: isInvited(audition) ? 1 : 0, auditionId: audition.id })
+      return ok({ ...detail(resume), ...pick(resume, 'names', 'phone'), audition: isInvited(audition) ? 1 : 0, auditionId: audition.id })
     },
 
     getAuditionStatus({ user, fields }) {
       const audition = own(user, fields.id)
       const resume = resumes.get(audition.jobs_id)
-      return ok({ ...audition, Jobs: { ...resumeRow(resume), phone: resume.phone }, Joinus: offer(jobs.get(audition.joinus_id)), Company: company(audition) })
+      return ok({ ...audition, Jobs: { ...resumeRow(resume), ...pick(resume, 'names', 'phone') }, Joinus: offer(jobs.get(audition.joinus_id)), Company: company(audition) })
     },
 
     addAudOpinion({ user, fields }) {
