@@ -1,4 +1,5 @@
 import { follow } from './links'
+import { say } from './pages'
 import { withPermission } from './permissions'
 import { toast } from './toast'
 
@@ -11,7 +12,9 @@ export function dial(number: string | number) {
   return true
 }
 
-/** Dials a number. Gives true when the phone was allowed to. */
-export function call(number: string | number) {
+/** Dials a number. Gives true when the phone was allowed to. Who has cancelled their account has none. */
+export async function call(number: string | number) {
+  if (!number)
+    return toast(say('对方没有留下电话', 'There is no phone number'))
   return withPermission('call', () => dial(number))
 }

@@ -3,6 +3,7 @@ import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
+import { people } from '../people/people'
 
 interface Address extends Stored {
   type: string
@@ -13,8 +14,9 @@ interface Address extends Stored {
 }
 
 /** The users' saved addresses. */
-export function address({ api }: Platform) {
+export function address({ api, use }: Platform) {
   const addresses = new Records<Address>()
+  use(people).onCancel(user => addresses.removeOf(user))
   const getItem = ({ user, edition }: Call<Person>) => ok(addresses.of(user).filter(address => address.edition === edition))
 
   api(['auth.address', 'auth.Enaddress'], { getItem })

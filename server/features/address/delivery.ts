@@ -2,6 +2,7 @@ import type { Platform } from '../../platform'
 import type { Stored } from '../../records'
 import { pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
+import { people } from '../people/people'
 
 interface DeliveryAddress extends Stored {
   username: string
@@ -15,8 +16,9 @@ interface DeliveryAddress extends Stored {
 }
 
 /** Where the buyers of the marketplace and of books have their goods sent. */
-export function delivery({ api }: Platform) {
+export function delivery({ api, use }: Platform) {
   const addresses = new Records<DeliveryAddress>()
+  use(people).onCancel(user => addresses.removeOf(user))
 
   api('auth.weminiaddress', {
     getItem: ({ user }) => ok(addresses.of(user).sort((a, b) => b.type - a.type)),

@@ -90,9 +90,9 @@ export function chat({ api, use, options, push }: Platform) {
     }
   }
 
-  /** Seeded people answer as long as nobody plays them. */
+  /** Seeded people answer as long as nobody plays them and they have an account. */
   function answerLater(room: Room, person: Person) {
-    if (isSignedIn(person.id))
+    if (isSignedIn(person.id) || !person.complete)
       return
     const desk = person.company === 'Korvane平台'
     setTimeout(() => write(room, person, { content: desk ? '您好，这里是Korvane客服，请问有什么可以帮您？' : '您好，消息收到了，我看一下稍后回复您。' }), options.answersAfter).unref()

@@ -3,6 +3,7 @@ import type { Answered } from './answers'
 import { files } from '../../files'
 import { ago, listOf, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
+import { people } from '../people/people'
 import { answers } from './answers'
 import { feedbackSeeds } from './seeds'
 
@@ -19,6 +20,7 @@ export function feedback({ api, use }: Platform) {
   const { needOwn } = use(files)
   const answer = use(answers)
   const feedback = new Records<Feedback>()
+  use(people).onCancel(user => feedback.removeOf(user))
 
   for (const [index, [type, content, reply = '']] of feedbackSeeds.entries()) {
     const hours = 30 + index * 90

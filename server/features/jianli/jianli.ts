@@ -3,7 +3,7 @@ import type { Stored } from '../../records'
 import type { Edition } from '../../replies'
 import { ago, contains, pick, Records } from '../../records'
 import { inEdition, no } from '../../replies'
-import { people } from '../people/people'
+import { nobody, people } from '../people/people'
 import { categoryOf } from '../recruitment/categories'
 import { careerOf, resumeSeeds } from './seeds'
 
@@ -75,7 +75,7 @@ export const hidden = no(404, ['该简历已隐藏', 'This resume is closed'])
 export function jianli({ use }: Platform) {
   const { get, onCancel } = use(people)
   const resumes = new Records<Resume>()
-  onCancel(user => resumes.of(user).forEach(resume => resume.status = 1))
+  onCancel(user => resumes.of(user).forEach(resume => Object.assign(resume, { status: 1, names: nobody.username, alias: '', phone: '', avatar: '', birth: '', age: '', skills: '', work: [], edu: [] })))
 
   /** A resume as lists show it, with the name that the job seeker shows. The international edition knows only roughly when the person was there. */
   const row = (resume: Resume) => ({

@@ -5,7 +5,7 @@ import { files } from '../../files'
 import { pick } from '../../records'
 import { inEdition, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
-import { ownData } from '../people/people'
+import { ownData, people } from '../people/people'
 import { jobCategories } from '../recruitment/categories'
 import { recruitment } from '../recruitment/recruitment'
 import { jianli } from './jianli'
@@ -38,6 +38,7 @@ export function writing({ api, use, push }: Platform) {
   const drafts: Draft[] = []
   const announced = new Set<Resume>()
   let lastEntry = 100
+  use(people).onCancel(user => drafts.splice(0, drafts.length, ...drafts.filter(({ uuid }) => uuid !== user.id)))
 
   function find({ user, edition }: Call<Person>): Draft | undefined {
     const isTheirs = (resume: Draft) => resume.uuid === user.id && resume.edition === edition

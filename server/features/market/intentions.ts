@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
 import { ago, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
-import { people } from '../people/people'
+import { nobody, people } from '../people/people'
 import { listings } from './listings'
 
 /** What a buyer wants to buy; it belongs to the buyer. */
@@ -34,7 +34,7 @@ const receiver = ['company', 'username', 'phone', 's_province', 's_city', 's_cou
 
 /** Purchase intentions: the deal itself is made by buyer and seller. */
 export function intentions({ api, push, use }: Platform) {
-  const { get } = use(people)
+  const { get, onCancel } = use(people)
   const market = use(listings)
   const intentions = new Records<Intention>()
 
@@ -88,8 +88,30 @@ export function intentions({ api, push, use }: Platform) {
     return ok({ order, item, data: pick(offered(intention), 'company', 'contact', 'phone') })
   }
 
+  function tellBuyer({ uuid, order_no, listing }: Intention, title: string) {
+    push(uuid, { title, content: listing.title, payload: { msgType: 'buyOrder', order_no } })
+  }
+
+  function tellSeller({ order_no, listing }: Intention, title: string, content: string) {
+    push(listing.uuid, { title, content, payload: { msgType: 'sellOrder', order_no } })
+  }
+
   const boughtBy = (user: Person) => ({ uuid }: Intention) => uuid === user.id
   const soldBy = (user: Person) => ({ listing }: Intention) => listing.uuid === user.id
+
+  onCancel((user) => {
+    const bought = intentions.all.filter(boughtBy(user))
+    const sold = intentions.all.filter(soldBy(user))
+    for (const intention of [...bought, ...sold].filter(({ status }) => status === 1)) {
+      intention.status = 3
+      if (intention.uuid === user.id)
+        tellSeller(intention, '采购意向已失效', `“${intention.listing.title}”的买家已注销账号`)
+      else
+        tellBuyer(intention, '卖家已注销账号，您的采购意向未成交')
+    }
+    bought.forEach(intention => Object.assign(intention, pick(nobody, 'username', 'company', 'phone'), { address: '' }))
+    sold.forEach(({ listing }) => Object.assign(listing, { company: '', contact: nobody.username, phone: '', address: '' }))
+  })
 
   api('auth.weminiorder', {
     set({ user, fields }) {
@@ -110,13 +132,9 @@ export function intentions({ api, push, use }: Platform) {
         return no(400, '价格已变动，请重新确认')
       if (intentions.of(user).some(other => other.goods === goods && other.listing.id === listing.id && other.status === 1))
         return no(400, '您已提交过采购意向，请等待卖家处理')
-      const { order_no, number_unit } = send(user, goods, listing, number, values)
-      push(listing.uuid, {
-        title: '您有新的采购意向',
-        content: `${values.company}意向购买“${listing.title}”${number}${number_unit}`,
-        payload: { msgType: 'sellOrder', order_no },
-      })
-      return ok({ order_no }, '提交成功')
+      const intention = send(user, goods, listing, number, values)
+      tellSeller(intention, '您有新的采购意向', `${values.company}意向购买“${listing.title}”${number}${listing.unit}`)
+      return ok(pick(intention, 'order_no'), '提交成功')
     },
 
     getItemByBuy: call => list(call, boughtBy(call.user)),
@@ -134,11 +152,7 @@ export function intentions({ api, push, use }: Platform) {
         const sold = offered(intention)
         sold.number = Math.max(0, Number((sold.number - intention.number).toFixed(6)))
       }
-      push(intention.uuid, {
-        title: status === 2 ? '您的采购意向已成交' : '您的采购意向未成交',
-        content: intention.listing.title,
-        payload: { msgType: 'buyOrder', order_no: intention.order_no },
-      })
+      tellBuyer(intention, status === 2 ? '您的采购意向已成交' : '您的采购意向未成交')
       return ok()
     },
   })

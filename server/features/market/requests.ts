@@ -9,7 +9,7 @@ import { members } from '../enterprise/members'
 import { membershipName } from '../member/membership'
 import { points } from '../member/points'
 import { maskCompany } from '../order/quotes'
-import { ownData, people } from '../people/people'
+import { nobody, ownData, people } from '../people/people'
 import { categories, descriptions, requestSeeds } from './seeds'
 
 const places = ['s_province', 's_city', 's_county'] as const
@@ -41,6 +41,7 @@ export function requests({ api, use }: Platform) {
     let deleted: BuyRequest[] = []
     onCancel(user => deleted = deleted.filter(({ uuid }) => uuid !== user.id))
     const favourites = new Marks(records)
+    onCancel(user => takers.of(user).forEach(taker => Object.assign(taker, nobody, { face: '' })))
     const takersOf = ({ id }: BuyRequest) => takers.all.filter(({ code }) => code === id)
     const takingOf = (user: Person | undefined, request: BuyRequest) => takersOf(request).find(({ uuid }) => uuid === user?.id)
     const find = (user: Person | undefined, id: string) => deleted.find(request => request.id === Number(id) && takingOf(user, request)) ?? records.get(id)

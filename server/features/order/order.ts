@@ -11,7 +11,7 @@ import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { points } from '../member/points'
 import { mine } from '../mine/mine'
-import { ownData, people } from '../people/people'
+import { nobody, ownData, people } from '../people/people'
 import { categories, seedOrders } from './seeds'
 
 export function order({ api, use }: Platform) {
@@ -26,7 +26,7 @@ export function order({ api, use }: Platform) {
   const likes = new Marks(orders)
   const favourites = new Marks(orders)
   const comments = new Comments(orders, get)
-  onCancel(user => orders.of(user).forEach(order => order.is_delete = 2))
+  onCancel(user => orders.of(user).forEach(order => Object.assign(order, { is_delete: 2, lx_company: '', lx_xingming: nobody.username, lx_phone: '' })))
 
   /** An order as lists show it: its contact data are for those who took it. */
   function row(order: Order) {

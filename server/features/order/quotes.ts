@@ -1,14 +1,14 @@
 import type { Platform } from '../../platform'
-import type { Edition } from '../../replies'
+import type { Edition, Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Order, Quote } from './types'
 import { ago, matches, pageByDay, pick } from '../../records'
-import { no, ok } from '../../replies'
+import { inEdition, no, ok } from '../../replies'
 import { sms } from '../../sms'
 import { members } from '../enterprise/members'
 import { quoteTerms } from '../member/membership'
 import { points } from '../member/points'
-import { people } from '../people/people'
+import { nobody, people } from '../people/people'
 import { order } from './order'
 
 const [pending, chosen, refused] = [0, 1, 2]
@@ -22,7 +22,7 @@ const reason = { zh: '价格过高', en: 'Prices are too high' }
 
 /** Taking orders, and what their buyers decide. */
 export function quotes({ api, use, push }: Platform) {
-  const { all } = use(people)
+  const { all, onCancel } = use(people)
   const { spend } = use(points)
   const { memberCompanyOf } = use(members)
   const { needProof } = use(sms)
@@ -46,6 +46,34 @@ export function quotes({ api, use, push }: Platform) {
       ...values,
     })
   }
+
+  function tellBuyer({ id, uuid, edition }: Order, title: Text, content: Text) {
+    push(uuid, { title, content, payload: { msgType: edition === 'en' ? 'EnbaojiaOrder' : 'baojiaOrder', paramsId: id } }, edition)
+  }
+
+  function tellSupplier({ uuid, edition, code }: Quote) {
+    push(uuid, {
+      title: ['采购方处理了您的报价', 'Your quotation was answered'],
+      content: orders.get(code).title,
+      payload: { msgType: edition === 'en' ? 'EnrfOrder' : 'rfOrder' },
+    }, edition)
+  }
+
+  onCancel((user) => {
+    const refuse = (quote: Quote, reason: Text) => Object.assign(quote, { status: refused, status_reason: inEdition(reason, quote.edition) })
+    for (const quote of quotes.all.filter(({ status }) => status === pending)) {
+      const order = orders.get(quote.code)
+      if (order.uuid === user.id) {
+        refuse(quote, ['采购方已注销账号', 'The buyer has closed their account'])
+        tellSupplier(quote)
+      }
+      else if (quote.uuid === user.id) {
+        refuse(quote, ['报价方已注销账号', 'The supplier has closed their account'])
+        tellBuyer(order, ['有报价已失效', 'A quotation is no longer valid'], [`“${order.title}”的一位报价方已注销账号`, `A supplier for "${order.title}" has closed their account`])
+      }
+    }
+    quotes.of(user).forEach(quote => Object.assign(quote, nobody, { avatar: '' }))
+  })
 
   /** Quoting for an order of the international edition is free. */
   function termsFor(user: Person, edition: Edition) {
@@ -91,11 +119,7 @@ export function quotes({ api, use, push }: Platform) {
       if (showType === 'jifen' && !spend(user, 'takeOrder', fields.type))
         return no(400, '您的积分不足，请先充值或升级会员')
       quote(user, order, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200), type: showType })
-      push(order.uuid, {
-        title: ['您的订单有新报价', 'New quotation'],
-        content: [`${user.username}接了您的订单“${order.title}”`, `${user.username} quoted for "${order.title}"`],
-        payload: { msgType: edition === 'en' ? 'EnbaojiaOrder' : 'baojiaOrder', paramsId: order.id },
-      }, edition)
+      tellBuyer(order, ['您的订单有新报价', 'New quotation'], [`${user.username}接了您的订单“${order.title}”`, `${user.username} quoted for "${order.title}"`])
       return ok(contact(order), ['接单成功', 'Quotation sent'])
     },
 
@@ -150,16 +174,11 @@ export function quotes({ api, use, push }: Platform) {
       order.status = completed
       return ok('', ['订单已完成', 'The order is completed'])
     },
-    pushResumeOrForbidMsg({ user, fields, edition }) {
+    pushResumeOrForbidMsg({ user, fields }) {
       const order = orders.own(user, fields.code)
       const quote = of(order).find(({ id, status }) => id === Number(fields.id) && status !== pending)
-      if (quote) {
-        push(quote.uuid, {
-          title: ['采购方处理了您的报价', 'Your quotation was answered'],
-          content: order.title,
-          payload: { msgType: edition === 'en' ? 'EnrfOrder' : 'rfOrder' },
-        }, edition)
-      }
+      if (quote)
+        tellSupplier(quote)
       return ok()
     },
   })

@@ -28,6 +28,9 @@ const blank: Omit<Person, 'id' | 'phone' | 'create_at'> = {
   isShow: 0,
 }
 
+/** What stays of somebody who has cancelled their account, also where a record keeps a copy. */
+export const nobody = { username: '已注销用户', company: '', position: '', phone: '' }
+
 /** Everybody with an account; both editions share them. */
 export function people() {
   const all: Person[] = []
@@ -68,12 +71,12 @@ export function people() {
         throw no(404, ['用户不存在', 'There is no such user'])
       return person
     },
-    /** What a feature does with a user's records when the account is cancelled. */
+    /** What a feature does with a user's records when the account is cancelled: it leaves nothing personal, and refuses what is pending. */
     onCancel: (run: (person: Person) => void) => void farewells.push(run),
     /** Nothing personal is left, and nobody can sign in as this user. */
     cancel(person: Person) {
       farewells.forEach(run => run(person))
-      Object.assign(person, { phone: `cancelled-${person.id}`, password: '', complete: false, username: '已注销用户', company: '', position: '', face: '', wxunionid: '', openid1: '' })
+      Object.assign(person, nobody, { phone: `cancelled-${person.id}`, password: '', complete: false, face: '', wxunionid: '', openid1: '' })
     },
     byPhone: (phone: string) => all.find(person => person.phone === phone),
   }

@@ -101,6 +101,14 @@ it('ends with the enterprise, and tells the job seeker', async () => {
   expect((await seeker.api('vnguan/getItem', { keywords: '衡栎' })).data.total).toBe(0)
 })
 
+it('ends with the job seeker\'s account, and tells the employer', async () => {
+  await invite()
+  const told = vi.spyOn(platform.use(push), 'send')
+  await seeker.api('auth.center/cancel')
+  expect(told.mock.calls.map(([to]) => to)).toContain(employer.id)
+  expect((await employer.api('auth.joinus/getAuditionStatus', { id })).data).toMatchObject({ td_status: 3, ms_status: 4, Jobs: { phone: '' } })
+})
+
 it('marks an application as read once its resume is opened, and shows both sides how far it is', async () => {
   const received = async () => (await employer.api('auth.joinus/deliverLst', { joinus_id })).data.data[0].res[0]
   const sent = async (status: number) => (await seeker.api('auth.joinus/getDeliver', { status })).data.data[0]?.res.some((row: { id: number }) => row.id === id) ?? false

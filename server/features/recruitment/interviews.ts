@@ -27,7 +27,7 @@ const answers: Record<number, Text> = {
 
 /** Applications and interviews as the employer and the job seeker see them, and their steps. */
 export function interviews({ api, use, push }: Platform) {
-  const { get } = use(people)
+  const { get, onCancel } = use(people)
   const { companies } = use(enterprise)
   const { resumes, row: resumeRow, detail } = use(jianli)
   const { seen } = use(purchases)
@@ -44,13 +44,25 @@ export function interviews({ api, use, push }: Platform) {
     push(to, { title, content, payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id } }, edition)
   }
 
-  /** Nobody is interviewed by an enterprise that is gone. */
-  use(members).onDissolve(({ id, name }) => {
-    for (const audition of auditions.all.filter(audition => audition.c_id === id && isInvited(audition) && audition.ms_status < 2)) {
-      const remark = ['企业已注销', 'The company no longer exists'] as const
+  /** Who looks after the job, and who has invited, unless they have left since. */
+  function employersOf({ joinus_id, host }: Audition) {
+    const job = jobs.get(joinus_id)
+    return new Set([contactOf(job).id, ...get(host).cid === job.cid ? [host] : []])
+  }
+
+  /** One side is gone: what was still to come is cancelled, and the other side hears of it. */
+  function cancel(of: Audition[], remark: Text, othersOf: (audition: Audition) => Iterable<number>) {
+    for (const audition of of.filter(audition => isInvited(audition) && audition.ms_status < 2)) {
       Object.assign(audition, { ms_status: 4, ms_opinion: inEdition(['被取消', 'Cancelled'], audition.edition), ms_opinion_remark: inEdition(remark, audition.edition) })
-      tell(audition.uuid, audition, ['面试已取消', 'Interview cancelled'], [`${name}已注销，面试取消`, `${name} no longer exists`])
+      for (const other of othersOf(audition))
+        tell(other, audition, ['面试已取消', 'Interview cancelled'], remark)
     }
+  }
+  use(members).onDissolve(({ id, name }) =>
+    cancel(auditions.all.filter(({ c_id }) => c_id === id), [`${name}已注销`, `${name} no longer exists`], ({ uuid }) => [uuid]))
+  onCancel((user) => {
+    cancel(auditions.of(user), ['求职者已注销账号', 'The job seeker has closed their account'], employersOf)
+    auditions.of(user).filter(({ td_status }) => td_status < 3).forEach(application => application.td_status = 3)
   })
 
   const company = ({ c_id }: Audition) => profile(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'cover')
@@ -124,12 +136,9 @@ export function interviews({ api, use, push }: Platform) {
         return no(409, ['面试日期已过', 'The day of the interview is over'])
       const result = answer === 4 ? [['被取消', 'Cancelled'], ['求职者取消面试', 'Job seeker cancels interview']] as const : []
       move(audition, 'seeker', answer, ...result.map(text => inEdition(text, edition)))
-      const job = jobs.get(audition.joinus_id)
-      const { job_title } = job
+      const { job_title } = jobs.get(audition.joinus_id)
       const [zh, en] = answers[answer]
-      // Who has invited and left since has no business with it any more.
-      const { id: host, cid } = get(audition.host)
-      for (const employer of new Set([contactOf(job).id, ...cid === job.cid ? [host] : []]))
+      for (const employer of employersOf(audition))
         tell(employer, audition, ['面试回复', 'Interview'], [`${user.username}${zh}${job_title}的面试`, `${user.username} ${en} the interview: ${job_title}`])
       return ok()
     },

@@ -23,6 +23,41 @@ it('a cancelled account is signed out on every phone, and its resume is out of s
   expect([before, await found()]).toEqual([1, 0])
 })
 
+it.each([
+  { who: 'who was asked', name: '周子航', lists: ['auth.order/getByOrderLst', 'auth.product/zixunMy', 'auth.weminiorder/getItemBySell', 'auth.deviceorder/getDetail', 'auth.joinus/deliverLst'] },
+  { who: 'who has asked', name: '陈立衡', lists: ['auth.order/getOrderlstByMe', 'auth.product/myZixun', 'auth.weminiorder/getItemByBuy', 'auth.joinus/getDeliver'] },
+])('a cancelled account leaves neither a name nor a phone number with $who, and no question open', async ({ name, lists }) => {
+  const platform = newPlatform()
+  const [owner, visitor] = [await signIn(platform, 1), await signIn(platform, 3)]
+  const [left, leaving] = lists.length > 4 ? [owner, visitor] : [visitor, owner]
+  async function firstOf(path: string, filters = {}) {
+    const { data } = await owner.api(path, filters)
+    return (data.data ?? data)[0]
+  }
+  const { id: code } = await firstOf('auth.order/getOrder', { status: 0, is_delete: 1 })
+  const { id: request } = await firstOf('auth.deviceorder/getitem')
+  const { id: joinus_id } = await firstOf('auth.joinus/getJoinusItem')
+  const device = await firstOf('auth.Device/getItem')
+  const contact = { username: '周子航', company: '自由职业', phone: '13800000003' }
+  for (const [path, fields] of Object.entries<Record<string, string | number>>({
+    'auth.order/addOrder': { code, type: 'jifen' },
+    'auth.product/setZixun': { code: (await firstOf('auth.product/getItem')).id, content: '有现货吗' },
+    'auth.weminiorder/set': { ...contact, type: 1, code: device.id, number: 1, price_total: `${device.price}.00`, s_province: '广东省', address: '1号' },
+    'auth.deviceorder/setTaking': { ...contact, id: request, type: 'jifen' },
+    'auth.joinus/deliver': { id: joinus_id },
+  }))
+    expect(await visitor.api(path, fields), path).toMatchObject({ code: 200 })
+
+  await leaving.api('auth.center/cancel')
+  for (const path of lists) {
+    const reply = await left.api(path, { code, joinus_id, id: request })
+    expect(reply.code, path).toBe(200)
+    expect(JSON.stringify(reply), path).not.toMatch(new RegExp(`${name}|1380000000${leaving.id}`))
+  }
+  const quotes = (await left.api(lists[0], { code })).data
+  expect((quotes.data?.[0].res ?? quotes)[0]).toMatchObject({ code, status: 2 })
+})
+
 it('a cancelled account leaves no phone number behind, and its enterprise to a colleague', async () => {
   const platform = newPlatform()
   const [leaving, other] = [await signIn(platform, 2), await signIn(platform, 3)]

@@ -1,16 +1,17 @@
 import type { Platform } from '../../platform'
+import type { Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Inquiry, Product } from './types'
 import { ago, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { inEdition, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
-import { ownData, people } from '../people/people'
+import { nobody, ownData, people } from '../people/people'
 import { answers, questions } from './seeds'
 import { supply } from './supply'
 
 /** Questions about products and their answers. */
 export function inquiries({ api, use, push }: Platform) {
-  const { all, get } = use(people)
+  const { all, get, onCancel } = use(people)
   const { products, isOffered, row } = use(supply)
   const { needProof } = use(sms)
   const inquiries = new Records<Inquiry>()
@@ -25,17 +26,30 @@ export function inquiries({ api, use, push }: Platform) {
     return inquiries.add({ ...pick(user, 'username', 'position', 'company', 'phone'), uuid: user.id, edition: product.edition, product, content: '', reply: '', ...values })
   }
 
+  function tell(to: number, { id, edition }: Inquiry, title: Text, content: Text) {
+    push(to, { title, content, payload: { msgType: 'zixunProduct', zixunId: id } }, edition)
+  }
+
   /** Asks who offers a product, and tells them. */
   function inquire(user: Person, product: Product, values: Partial<Inquiry>) {
     if (product.uuid === user.id)
       throw no(400, ['不能咨询自己发布的产品', 'This is your own product'])
-    const { id, username } = ask(user, product, values)
-    push(product.uuid, {
-      title: ['您的产品有新咨询', 'New product inquiry'],
-      content: [`${username}咨询了您的产品“${product.pro_name}”`, `${username} asked about "${product.pro_name}"`],
-      payload: { msgType: 'zixunProduct', zixunId: id },
-    }, product.edition)
+    const inquiry = ask(user, product, values)
+    const { username } = inquiry
+    tell(product.uuid, inquiry, ['您的产品有新咨询', 'New product inquiry'], [`${username}咨询了您的产品“${product.pro_name}”`, `${username} asked about "${product.pro_name}"`])
   }
+
+  onCancel((user) => {
+    for (const inquiry of inquiries.all.filter(({ reply }) => !reply)) {
+      const { uuid, product, edition } = inquiry
+      if (![uuid, product.uuid].includes(user.id))
+        continue
+      const answer: Text = uuid === user.id ? ['咨询方已注销账号', 'Who asked has closed their account'] : ['供应商已注销账号', 'The supplier has closed their account']
+      inquiry.reply = inEdition(answer, edition)
+      tell(uuid === user.id ? product.uuid : uuid, inquiry, ['产品咨询已结束', 'A product inquiry has ended'], answer)
+    }
+    inquiries.of(user).forEach(inquiry => Object.assign(inquiry, nobody))
+  })
 
   /** The inquiry, for its two sides alone. */
   function ofUser(user: Person, id: string) {

@@ -20,7 +20,7 @@ const levels = ['cate_id_0', 'cate_id_1', 'cate_id_2'] as const
 const described = ['pro_name', 'pro_price', 'pro_unit', 'pro_model', 'pro_specification', 'pro_desc', 's_province'] as const
 
 export function supply({ api, use }: Platform) {
-  const { get } = use(people)
+  const { get, onCancel } = use(people)
   const { companies, companyOf, older } = use(enterprise)
   const { category, promoted } = use(ads)
   const { needOwn, upload } = use(files)
@@ -35,6 +35,7 @@ export function supply({ api, use }: Platform) {
   const entrustedTo = (user: Person) => products.of(user).filter(({ cid }) => cid && cid === user.cid)
   const handOver = (user: Person, colleague?: Person) => colleague && entrustedTo(user).forEach(product => product.uuid = colleague.id)
   use(members).onLeave(handOver)
+  onCancel(user => products.removeOf(user))
 
   /** The entry of the older directory behind a product of somebody without an enterprise. */
   const olderOf = ({ cid, edition, uuid }: Product) => cid || edition === 'en' ? undefined : older[uuid % older.length]
