@@ -33,6 +33,8 @@ export default defineConfig({
   // Found one by one while screens open, these would reload the page each time.
   optimizeDeps: { include: [...Object.keys(project.dependencies), 'vant/es', 'vant/es/*/style/index.mjs'] },
   build: {
+    // the oldest phones that it runs on
+    target: ['safari15.4', 'chrome99'],
     rolldownOptions: {
       checks: { bundlerTimings: false },
       // The kit's definitions do nothing until they are used.

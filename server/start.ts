@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net'
 import type { Options } from './platform'
 import { readFile } from 'node:fs/promises'
 import { createServer, Server } from 'node:http'
+import { networkInterfaces } from 'node:os'
 import { resolve } from 'node:path'
 import process from 'node:process'
 import { fileURLToPath } from 'node:url'
@@ -21,16 +22,18 @@ interface ServeOptions {
   /** 0 takes any free port */
   port: number
   socketPort: number
+  /** lets other machines in: an address of this one, 0.0.0.0 for all */
+  host?: string
   /** the folder of the built app; without it the app is built while it is used */
   dist?: string
   options?: Partial<Options>
 }
 
 /** Serves all that the app needs on this machine: the platform's API, files and socket, and the app itself. */
-export async function serve({ port, socketPort, dist, options }: ServeOptions) {
+export async function serve({ port, socketPort, host, dist, options }: ServeOptions) {
   const [web, sockets] = [createServer(), createServer()]
-  const closeSockets = await listen(sockets, socketPort)
-  const closeWeb = await listen(web, port).catch((error) => {
+  const closeSockets = await listen(sockets, socketPort, host)
+  const closeWeb = await listen(web, port, host).catch((error) => {
     closeSockets()
     throw error
   })
@@ -59,8 +62,8 @@ export async function serve({ port, socketPort, dist, options }: ServeOptions) {
   }
 }
 
-/** Listens on both addresses of this machine, so that neither name leads to somebody else's server. */
-async function listen(server: Server, port: number) {
+/** Listens on both addresses of this machine, so that neither name leads to somebody else's server; or on another `host`. */
+async function listen(server: Server, port: number, host?: string) {
   const second = new Server()
   for (const event of ['request', 'upgrade'])
     second.on(event, (...args) => server.emit(event, ...args))
@@ -69,7 +72,9 @@ async function listen(server: Server, port: number) {
     each.close()
   })
 
-  await start(server, port, '127.0.0.1')
+  await start(server, port, host ?? '127.0.0.1')
+  if (host)
+    return close
   await start(second, portOf(server), '::1').catch((error: NodeJS.ErrnoException) => {
     // A machine without IPv6 has only the first.
     if (error.code !== 'EADDRINUSE')
@@ -113,15 +118,18 @@ async function builtApp(dist: string, page: (html: string) => string) {
 }
 
 async function run() {
-  const { PORT = 5173, SOCKET_PORT = 8282, SMS_CODE, ASSISTANT } = process.env
+  const { PORT = 5173, SOCKET_PORT = 8282, HOST, SMS_CODE, ASSISTANT } = process.env
   const { origin } = await serve({
     port: Number(PORT),
     socketPort: Number(SOCKET_PORT),
+    host: HOST,
     dist: process.argv.includes('--dev') ? undefined : resolve(root, 'dist'),
     options: { ...SMS_CODE && { smsCode: SMS_CODE }, ...ASSISTANT && { assistant: ASSISTANT as Options['assistant'] } },
   })
+  const near = HOST ? Object.values(networkInterfaces()).flat().filter(at => at!.family === 'IPv4' && !at!.internal) : []
   process.stdout.write(`
-  Korvane runs at ${origin}
+  Korvane runs at ${origin}${near.map(at => `
+  A phone in the same network finds it at http://${at!.address}:${PORT}`).join('')}
   A second person can use ${origin.replace('localhost', '127.0.0.1')} in another window.
 
   Sign in as    13800000001 / korvane1    with a certified enterprise

@@ -1,11 +1,14 @@
+import type { Sending } from './sending'
 import type { Page } from '@/platform/page'
 import type { UploadRequest } from '@/utils/script/client'
 import { computed, inject, shallowReactive } from 'vue'
 import { pageKey } from '@/platform/pages'
+import { choosePicture } from '@/platform/pictures'
 import { toast } from '@/platform/toast'
 import { Refused } from '@/utils/script/client'
 import { enhttp } from '@/utils/script/enhttp'
 import { http } from '@/utils/script/http'
+import { useSending } from './sending'
 
 /** For each file on its way, the page that sends it. */
 const senders = shallowReactive<Page[]>([])
@@ -35,4 +38,16 @@ export function useUpload() {
       senders.splice(senders.indexOf(page), 1)
     }
   }
+}
+
+/** A button that sends a picture which is picked first. Only sending locks it: not every phone tells that its chooser was closed. */
+export function usePicture(send: (picture: File) => Promise<unknown>, pick = () => choosePicture({ square: true })) {
+  const sending = useSending(send)
+
+  async function choose() {
+    const picture = await pick()
+    if (picture)
+      await sending(picture)
+  }
+  return Object.defineProperty(choose, 'busy', { get: () => sending.busy }) as Sending
 }

@@ -17,6 +17,16 @@ export function useKeyboardHeight() {
   return height
 }
 
+/** Brings the keyboard within the tap, or an iPhone doesn't: a field that nobody sees has the focus until the real one takes it. */
+export function callKeyboard() {
+  const field = document.createElement('input')
+  field.className = 'fixed top-0 opacity-0'
+  field.onblur = () => field.remove()
+  document.body.append(field)
+  field.focus()
+  return field
+}
+
 /** Waits for the keyboard to come or go; false when it hasn't after a moment. */
 export function keyboardMoved(): Promise<boolean> {
   return new Promise((resolve) => {

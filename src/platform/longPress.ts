@@ -8,8 +8,9 @@ const actions = new WeakMap<HTMLElement, Action>()
 
 function keep(el: HTMLElement, action: Action) {
   actions.set(el, action)
-  // Or the phone selects the text instead.
+  // Or the phone selects the text or offers what can be done with a picture.
   el.style.userSelect = el.style.webkitUserSelect = action ? 'none' : ''
+  el.style.setProperty('-webkit-touch-callout', action ? 'none' : null)
 }
 
 /** The tap that ends a hold counts for nothing, also on a sheet that has come up under the finger. */

@@ -18,11 +18,16 @@ interface HttpReply {
 
 /** Sends a request; every HTTP status is a reply. */
 export async function send({ url, method = 'GET', headers, body, timeout }: HttpRequest): Promise<HttpReply> {
+  const patience = new AbortController()
+  const timer = setTimeout(() => patience.abort(), timeout)
   try {
-    const response = await fetch(url, { method, headers, body, signal: AbortSignal.timeout(timeout) })
+    const response = await fetch(url, { method, headers, body, signal: patience.signal })
     return { status: response.status, text: await response.text() }
   }
   catch {
     throw new NoAnswer()
+  }
+  finally {
+    clearTimeout(timer)
   }
 }
