@@ -69,6 +69,7 @@ declare module 'vue' {
     PhoneChangeSheet: typeof import('./components/sheet/PhoneChangeSheet.vue')['default']
     PhotoAlbum: typeof import('./components/record/PhotoAlbum.vue')['default']
     PhotoBox: typeof import('./components/form/PhotoBox.vue')['default']
+    PhotoButton: typeof import('./components/record/PhotoButton.vue')['default']
     PhotoGrid: typeof import('./components/form/PhotoGrid.vue')['default']
     PhotoSlider: typeof import('./components/record/PhotoSlider.vue')['default']
     PhotoStrip: typeof import('./components/record/PhotoStrip.vue')['default']

@@ -115,7 +115,7 @@ test('feedback with a picture is listed with its answer', async ({ phone, server
   await phone.tap('订单相关')
   await phone.field('请简要描述问题').fill('希望能按交期排序')
   await phone.addPictures()
-  await expect(phone.screen.getByAltText('图片')).toBeVisible()
+  await expect(phone.screen.getByLabel('图片1')).toBeVisible()
   await phone.tap('保存')
 
   await phone.tap('希望能按交期排序')

@@ -157,6 +157,22 @@ test('a list is reached and opened with the keyboard', async ({ phone }) => {
   await expect.poll(() => phone.address).toContain('/packageManage/order/order-state')
 })
 
+test('a sheet has a name and holds the focus until it gives it back', async ({ phone }) => {
+  const { screen, browser } = phone
+  await phone.open('/pages/index/order')
+  await phone.button('筛选').focus()
+  await browser.keyboard.press('Enter')
+
+  const sheet = screen.getByRole('dialog', { name: '订单类别' })
+  await expect(sheet).toBeFocused()
+  const confirm = phone.button('确定')
+  await confirm.focus()
+  await browser.keyboard.press('Tab')
+  await expect(sheet).toBeFocused()
+  await browser.keyboard.press('Escape')
+  await expect(phone.button('筛选')).toBeFocused()
+})
+
 test('a tab is reached from any depth, also after a reload and beyond what the browser remembers', async ({ phone }) => {
   const { browser } = phone
   const position = () => browser.evaluate(() => history.state?.position)

@@ -11,6 +11,11 @@ function close(overlay: HTMLElement) {
   way?.click()
 }
 
+/** The sheet itself, without the ground under it */
+export function topSheet() {
+  return overlays().at(-1)?.nextElementSibling as HTMLElement | null | undefined
+}
+
 /** Closes the sheet on top; false when there is none. */
 export function closeSheet() {
   const top = overlays().at(-1)

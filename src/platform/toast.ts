@@ -5,7 +5,8 @@ import { say } from './pages'
 import { present } from './present'
 import 'vant/es/toast/style'
 
-const onScreen: ToastOptions = { teleport: '#app' }
+/** What is said in passing is read out, as the place where it shows is there already; the kit takes it for a dialog. */
+const told = { teleport: '#told', role: 'none', tabindex: undefined } as ToastOptions
 
 let loading = false
 
@@ -14,13 +15,13 @@ export function toast(message: string, duration = 2000) {
   if (!message)
     return
   loading = false
-  showToast({ ...onScreen, message, duration, wordBreak: 'normal' })
+  showToast({ ...told, message, duration, wordBreak: 'normal' })
 }
 
 /** The app has one loading indicator; every request that ends hides it. */
 export function showLoading(message = say('请求中...', 'Loading...'), mask = true) {
   loading = true
-  showToast({ ...onScreen, type: 'loading', message, duration: 0, forbidClick: mask, onClose: () => loading = false })
+  showToast({ teleport: '#app', type: 'loading', message, duration: 0, forbidClick: mask, onClose: () => loading = false })
 }
 
 export function hideLoading() {
