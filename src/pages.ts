@@ -185,7 +185,7 @@ export const pages: Record<string, PageEntry> = {
   '/packageManage/setup/personalize': { title: '个性化推荐' },
   '/packageManage/setup/sz-xiaoxi': { title: '通知与消息' },
   '/packageManage/setup/wx-xiaoxi': { title: '微信通知' },
-  '/packageManage/setup/wx-xiaoxi2': { bar: '#FDE0DD' },
+  '/packageManage/setup/wx-xiaoxi2': {},
   '/packageManage/setup/help': { bar: '#F2270C' },
   '/packageManage/setup/helpDetails': { title: '帮助详情' },
   '/packageManage/setup/xieyi': {},

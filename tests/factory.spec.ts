@@ -48,11 +48,11 @@ test('premises are offered in four steps, found, called about and closed', async
   await phone.button('下一步').click()
 
   await phone.addPictures()
-  await expect(phone.screen.getByAltText('图片')).toHaveCount(1)
+  await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(1)
   await phone.button('下一步').click()
   await expect(phone.toast).toHaveText('厂房环境图不可少于2张')
   await phone.addPictures()
-  await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
+  await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(2)
 
   await phone.browser.reload()
   for (const step of ['2/4', '1/4']) {
@@ -62,7 +62,7 @@ test('premises are offered in four steps, found, called about and closed', async
   await phone.button('下一步').click()
   await expect(phone.field('设备名称')).toHaveValue(odd)
   await phone.button('下一步').click()
-  await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
+  await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(2)
   await phone.button('下一步').click()
   await expect(phone.field('请输入您的真实姓名')).toHaveValue('陈立衡')
   await phone.button('提交发布').dblclick()
@@ -101,7 +101,7 @@ test('bare premises need no machines, and an edit keeps what it doesn\'t change'
   await describe(phone, 2)
   await expect(phone.screen.getByText('3/4')).toBeVisible()
   await phone.addPictures(2)
-  await expect(phone.screen.getByAltText('图片')).toHaveCount(2)
+  await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(2)
   await phone.button('下一步').click()
 
   // What has arrived although nothing was heard of it is corrected, not published again.

@@ -96,7 +96,7 @@ test('a job is reported with a picture, once', async ({ phone }) => {
   await phone.screen.getByRole('radio', { name: '收押金' }).click()
   await phone.screen.getByRole('textbox').fill('面试后要求先交押金')
   await phone.addPictures()
-  await expect(phone.screen.getByAltText('图片')).toBeVisible()
+  await expect(phone.screen.getByLabel(/^图片/)).toBeVisible()
   await phone.button('提交').dblclick()
   await expect.poll(() => phone.address).toBe('/packageManage/setup/report/reportList?state=0')
   await phone.browser.goBack()

@@ -36,7 +36,7 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   await phone.addPictures(2)
   await expect(phone.button('下一步')).toHaveCount(0)
   upload()
-  await expect(screen.getByAltText('图片')).toHaveCount(2)
+  await expect(screen.getByLabel(/^图片/)).toHaveCount(2)
   await phone.button('下一步').click()
 
   await expect(phone.field('请输入联系姓名')).toHaveValue('陈立衡')

@@ -65,7 +65,7 @@ test('an enterprise takes down its hall and gets a new one in two steps', async 
   await phone.button('下一步').click()
   await expect(phone.toast).toHaveText('环境图不能少于三张')
   await phone.choosePictures(() => phone.button('上传环境图片').click(), 3)
-  await expect(phone.screen.getByAltText('图片')).toHaveCount(3)
+  await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(3)
   await phone.button('下一步').click()
 
   await phone.field('请输入您公司的固定电话').fill('0769 85302260')

@@ -64,7 +64,7 @@ test('an enterprise is certified from its name to the success screen, and nothin
   await phone.button('下一步').click()
 
   await phone.choosePictures(() => phone.screen.getByLabel('上传相片').click(), 3)
-  await expect(phone.screen.getByRole('img', { name: '图片' })).toHaveCount(3)
+  await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(3)
   await phone.button('下一步').click()
   await fillContact(phone)
   // The first answer is lost on the way.

@@ -2,8 +2,16 @@ import type { Ref } from 'vue'
 import type { Reply } from '@/utils/script/client'
 import { computed, ref, watch } from 'vue'
 import { usePage } from '@/platform/pages'
+import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
 import { useInsisting } from './eventually'
+
+/** What a profile says of the signed-in user; until it has come, what it said last time. */
+export function useLastKnown<T>(name: string, known: () => T | undefined): Ref<T> {
+  const keptAs = () => `mine.${name}.${session.user?.id}`
+  watch(known, value => value !== undefined && cache.set(keptAs(), value))
+  return computed(() => known() ?? cache.get(keptAs()))
+}
 
 /** The signed-in user as a mine tab shows them, and the way to what is theirs. */
 export function useCenter<Center>(get: () => Promise<Reply<Center>>) {

@@ -58,7 +58,7 @@ export function useChat() {
   })
 
   return async function openChat({ uuid, company, position, username, joinus_id }: Partner, card?: Card) {
-    if (String(uuid) === String(session.user?.id))
+    if (session.isMe(uuid))
       return toast(t('不能与自己聊天', 'You can\'t chat with yourself'))
     const { room_id, to_uid } = await page.answered(roomWith(uuid))
     if (!page.onTop)

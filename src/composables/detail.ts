@@ -4,21 +4,23 @@ import { usePage } from '@/platform/pages'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
-import { refusal } from './api'
 import { useEdition } from './edition'
 import { useShown } from './shown'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
 
-/** For a record that there may be none of: a refusal says so, unless the server has failed, or this user may not ask. */
+/** The server itself has said no, and would say so again: neither has it failed, nor has the sign-in ended. An error page has no code. */
+export function isFinal(e: unknown): e is Refused {
+  return e instanceof Refused && e.reply.code !== 401 && e.reply.code < 500
+}
+
+/** For a record that there may be none of: a refusal says so, unless this user may not ask. */
 export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   try {
     return await asked
   }
   catch (e) {
-    const { code } = refusal(e)
-    // An error page has no code.
-    if (code === 401 || code === 403 || !(code < 500))
+    if (!isFinal(e) || e.reply.code === 403)
       throw e
     return null
   }
@@ -46,6 +48,8 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
   const record = ref(options.cache ? cache.get(options.cache) || undefined : undefined) as Ref<T | null | undefined>
   /** why it hasn't come */
   const problem = ref('')
+  /** asking again won't bring it */
+  const final = ref(false)
   const busy = ref(false)
   let latest = 0
   /** for whom it was asked */
@@ -72,6 +76,7 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
       if (mine === latest) {
         const reply = e instanceof Refused ? e.reply : undefined
         problem.value = reply?.msg || t('加载失败', 'Loading failed')
+        final.value = isFinal(e)
         // Deleted meanwhile, it isn't shown as if it were there.
         if (reply?.code === 404)
           record.value = undefined
@@ -103,5 +108,5 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
       reload()
   }
 
-  return reactive({ record, problem, busy, reload, edit })
+  return reactive({ record, problem, final, busy, reload, edit })
 }

@@ -1,6 +1,7 @@
 import type { Paged } from '@/composables/api'
 import type { Published } from '@/composables/publishing'
 import { change, get, post } from '@/composables/api'
+import { grouped } from '@/utils/money'
 
 /** Goods on offer, as lists show them. */
 export interface ListingRow {
@@ -91,7 +92,7 @@ export const forms = {
 
 export const unknown = '暂未填写'
 
-export const priceOf = ({ price, pri_unit }: ListingRow) => `￥${price}${pri_unit}`
+export const priceOf = ({ price, pri_unit }: ListingRow) => `￥${grouped(price)}${pri_unit}`
 
 export function amountOf({ number, unit }: ListingRow) {
   return Number(number) ? `${number}${unit}` : unknown

@@ -1,4 +1,4 @@
-import type { Platform } from '../../platform'
+import type { Call, Platform } from '../../platform'
 import { no, ok } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
@@ -9,21 +9,25 @@ import { recruitment } from '../recruitment/recruitment'
 /** The start and the home tabs of both editions. */
 export function home({ api, use, options }: Platform) {
   const { splash, zh, en } = use(ads)
-  const { search: searchCompanies, row: companyRow } = use(enterprise)
+  const { search: searchCompanies, row: companyRow, companyOf } = use(enterprise)
   const { open: openResumes, row: resumeRow } = use(jianli)
   const { search, row } = use(order)
   const { open, row: jobRow } = use(recruitment)
 
+  /** What comes up at the start. Who is certified isn't told to be. */
+  const popup = (ads: typeof zh.popup) => ({ user }: Call) =>
+    ok(ads.filter(({ open_win }) => !(open_win.endsWith('/wd-qiye') && user && companyOf(user)?.status === 1)))
+
   api('common', {
     getStartads: () => ok(splash),
     getSlider: () => ok(zh.home),
-    getHomeads: () => ok(zh.popup),
+    getHomeads: popup(zh.popup),
     shuji: () => options.bookOffer ? ok(options.bookOffer) : no(201, '暂无活动'),
   })
 
   api('Enindex', {
     getSlider: () => ok(en.home),
-    getHomeads: () => ok(en.popup),
+    getHomeads: popup(en.popup),
     getOrder: call => ok(search(call).slice(0, 3).map(row)),
     getCompany: call => ok(searchCompanies(call).slice(0, 3).map(companyRow)),
     getJobs: () => ok(openResumes('en').slice(0, 3).map(resumeRow)),

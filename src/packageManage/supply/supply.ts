@@ -27,7 +27,7 @@ export interface OwnProduct extends Product {
 
 /** The signed-in user is the one who is asked. */
 export function isSupplier({ puuid }: Inquiry) {
-  return String(puuid) === String(session.user?.id)
+  return session.isMe(puuid)
 }
 
 /** The user's own products, favourites and inquiries. */

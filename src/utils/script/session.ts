@@ -57,6 +57,10 @@ export const session = {
   get signedIn(): boolean {
     return !!this.token && !isOver()
   },
+  /** The user is the one with this id, which may be a text. */
+  isMe(id: unknown): boolean {
+    return !!user.value && String(id) === String(user.value.id)
+  },
   /** Another window of the app has signed somebody in or out. */
   get outdated(): boolean {
     return storedUser()?.id !== user.value?.id
