@@ -3,7 +3,6 @@ import App from './App.vue'
 import { isQuietEnd } from './composables/api'
 import { privacyConsent } from './platform/privacy'
 import './platform/keys'
-import './platform/sheetFocus'
 import './platform/base.css'
 import 'virtual:uno.css'
 

@@ -2,6 +2,7 @@ import type { Component } from 'vue'
 import { markRaw, shallowReactive, watch } from 'vue'
 import { guardTap } from './doubleTap'
 import { pageStack } from './pageStack'
+import { useSheetFocus } from './sheetFocus'
 
 interface Sheet {
   id: number
@@ -31,6 +32,7 @@ export function present<T>(load: () => Promise<{ default: Component }>, props: o
       sheet.view = markRaw(view)
       if (sheet.show) {
         sheets.add(sheet)
+        useSheetFocus(() => sheet.show)
         guardTap()
       }
     }).catch(reject)

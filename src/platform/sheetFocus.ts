@@ -1,39 +1,45 @@
+import { nextTick, watch } from 'vue'
 import { topSheet } from './overlays'
 import { say } from './pages'
 
-/** What had the focus before a sheet took it */
-const before = new WeakMap<Element, HTMLElement>()
-
 let names = 0
 
-/** Its first words name it; the ways out of it have none of their own. */
-function name(sheet: HTMLElement, overlay: Element) {
+/** Its first words name it, and its X has a name. The ground under it isn't one more button for keys and ears. */
+function name(sheet: HTMLElement) {
   const title = sheet.querySelector('h2, h3, p, [class*=header], [class*=message]') ?? sheet
   title.id ||= `sheet-${++names}`
   sheet.setAttribute('aria-labelledby', title.id)
   sheet.ariaModal = 'true'
-  for (const way of [overlay, sheet.querySelector('.van-popup__close-icon')])
-    way?.setAttribute('aria-label', say('关闭', 'Close'))
+  sheet.querySelector('.van-popup__close-icon')?.setAttribute('aria-label', say('关闭', 'Close'))
+  Object.assign(sheet.previousElementSibling!, { ariaHidden: 'true', tabIndex: -1 })
 }
 
-// The kit tells nobody that a sheet opens or closes, but the ground under it fades.
-addEventListener('animationstart', ({ target, animationName }) => {
-  const overlay = target as HTMLElement
-  const sheet = overlay.nextElementSibling as HTMLElement | null
-  if (!sheet || !overlay.matches('.van-overlay'))
-    return
-  const focused = document.activeElement as HTMLElement
-  if (animationName === 'van-fade-in') {
-    name(sheet, overlay)
-    if (!sheet.contains(focused)) {
-      before.set(sheet, focused)
-      sheet.focus({ preventScroll: true })
+/** A sheet takes the focus when it opens, and gives it back when it closes. */
+export function useSheetFocus(shown: () => boolean) {
+  let sheet: HTMLElement | undefined
+  let before: HTMLElement
+
+  function take() {
+    const focused = document.activeElement as HTMLElement
+    const top = topSheet()
+    if (!shown() || !top || top.contains(focused))
+      return
+    sheet = top
+    before = focused
+    name(sheet)
+    sheet.focus({ preventScroll: true })
+  }
+
+  watch(shown, async (open) => {
+    if (open) {
+      requestAnimationFrame(take)
     }
-  }
-  else if (sheet.contains(focused)) {
-    before.get(sheet)?.focus({ preventScroll: true })
-  }
-})
+    else if (sheet?.contains(document.activeElement)) {
+      await nextTick()
+      before.focus({ preventScroll: true })
+    }
+  }, { immediate: true, flush: 'post' })
+}
 
 // It doesn't leave the sheet while that is open.
 addEventListener('focusin', ({ target }) => {
