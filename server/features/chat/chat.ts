@@ -8,6 +8,7 @@ import { no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { socket } from '../../socket'
 import { people } from '../people/people'
+import { platformName } from '../people/seeds'
 import { cards } from './cards'
 import { conversations } from './seeds'
 
@@ -94,7 +95,7 @@ export function chat({ api, use, options, push }: Platform) {
   function answerLater(room: Room, person: Person) {
     if (isSignedIn(person.id) || !person.complete)
       return
-    const desk = person.company === 'Korvane平台'
+    const desk = person.company === platformName
     setTimeout(() => write(room, person, { content: desk ? '您好，这里是Korvane客服，请问有什么可以帮您？' : '您好，消息收到了，我看一下稍后回复您。' }), options.answersAfter).unref()
   }
 

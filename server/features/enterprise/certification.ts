@@ -5,6 +5,7 @@ import { files } from '../../files'
 import { listOf, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { points } from '../member/points'
+import { needOtherCompany } from '../people/people'
 import { productCategories } from '../supply/categories'
 import { enterprise } from './enterprise'
 import { applied, members, refused, working } from './members'
@@ -84,6 +85,7 @@ export function certification({ api, use, push }: Platform) {
       free(user)
       if (!fields.name.trim() || named(fields.name).length)
         return no(400, ['该企业已存在，请返回重新搜索并加入', 'This company exists. Please go back and join it'])
+      needOtherCompany(fields.name, user)
       const company = companies.add({ ...enterpriseOf(call), name: fields.name.trim(), uuid: user.id, edition, heads: [user.id], status: 1, status_opinion: '', vip_code: 0, vip_end_datetime: '' })
       call.added = company.id
       add({ ...person, uuid: user.id, edition, cid: company.id, status: working })

@@ -30,7 +30,7 @@ function need(...conditions: unknown[]) {
 
 /** Job seekers write their resume section by section. */
 export function writing({ api, use, push }: Platform) {
-  const { resumes } = use(jianli)
+  const { resumes, row } = use(jianli)
   const { open: openJobs } = use(recruitment)
   const { needOwn, upload } = use(files)
   const { send, verify, needProof } = use(sms)
@@ -219,7 +219,8 @@ export function writing({ api, use, push }: Platform) {
     pushJobsMsg({ user }) {
       for (const resume of resumes.of(user).filter(resume => !announced.has(resume))) {
         announced.add(resume)
-        const { id, edition, names, jobs_name, job_cate_id_1 } = resume
+        const { id, edition, jobs_name, job_cate_id_1 } = resume
+        const { names } = row(resume)
         const wanted = openJobs().filter(job => job.edition === edition && job.uuid !== user.id && job.job_cate_id_1 === job_cate_id_1)
         for (const uuid of new Set(wanted.map(({ uuid }) => uuid))) {
           push(uuid, {

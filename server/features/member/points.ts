@@ -15,8 +15,8 @@ interface Entry {
 /** What earns points and what costs them; users read it too. */
 const rules = {
   certify: { comment: '认证企业', english: 'Company certified', jifen: 50, directions: '企业首次认证时获得' },
-  publishOrder: { comment: '发布订单', english: 'Order published', jifen: 5, directions: '' },
-  publishJob: { comment: '发布职位', english: 'Job published', jifen: 5, directions: '' },
+  publishOrder: { comment: '发布订单', english: 'Order published', jifen: 5, directions: '每天前3条获得' },
+  publishJob: { comment: '发布职位', english: 'Job published', jifen: 5, directions: '每天前3条获得' },
   firstFriend: { comment: '邀请好友注册', english: '', jifen: 20, directions: '邀请第1位好友时获得' },
   thirdFriend: { comment: '邀请好友注册', english: '', jifen: 50, directions: '邀请第3位好友时获得' },
   sixthFriend: { comment: '邀请好友注册', english: '', jifen: 90, directions: '邀请第6位好友时获得' },
@@ -49,8 +49,9 @@ export function points({ api, use }: Platform) {
     return enough
   }
 
-  /** How often points came or went for this. */
-  const countOf = (person: Person, comment: string) => entries.filter(entry => entry.uuid === person.id && entry.comment === comment).length
+  /** How often points came or went for this, on one day or at all. */
+  const countOf = (person: Person, comment: string, day = '') =>
+    entries.filter(entry => entry.uuid === person.id && entry.comment === comment && entry.create_at.startsWith(day)).length
 
   api('auth.center', {
     getMyJifen({ user, fields }) {
@@ -93,7 +94,10 @@ export function points({ api, use }: Platform) {
     /** Gives what a rule promises; the text tells the user, and is empty when nothing came. */
     earn(person: Person, rule: Rule, edition: Edition = 'zh'): string {
       const { comment, english, jifen } = rules[rule]
-      if (rule === 'certify' && countOf(person, comment))
+      const isOver = rule === 'certify'
+        ? countOf(person, comment) > 0
+        : rule.startsWith('publish') && countOf(person, comment, ago(0).slice(0, 10)) >= 3
+      if (isOver)
         return ''
       book(person, jifen, comment)
       return edition === 'en' ? `${english}: ${jifen} points` : `${comment}，获得${jifen}积分`

@@ -7,7 +7,7 @@ import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { isOver } from '../member/membership'
-import { people } from '../people/people'
+import { needOtherCompany, people } from '../people/people'
 
 type Count = (user: Person) => number
 const none: Count = () => 0
@@ -68,6 +68,7 @@ export function mine({ api, use, options }: Platform) {
         return no(400, texts.incomplete)
       if (![undefined, user].includes(byPhone(fields.phone)))
         return no(400, '该手机号已被其他账号使用')
+      needOtherCompany(fields.company, user)
       check('profile', fields.phone, fields.vcode)
       Object.assign(user, details, { isShow: 0 })
       return ok('', texts.saved)

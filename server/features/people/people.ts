@@ -3,7 +3,7 @@ import { picture } from '../../pictures'
 import { ago, pick } from '../../records'
 import { no } from '../../replies'
 import { companySeeds } from '../enterprise/seeds'
-import { personSeeds } from './seeds'
+import { personSeeds, platformName } from './seeds'
 
 const blank: Omit<Person, 'id' | 'phone' | 'create_at'> = {
   password: '',
@@ -80,6 +80,13 @@ export function people() {
     },
     byPhone: (phone: string) => all.find(person => person.phone === phone),
   }
+}
+
+/** Ends the request of anybody else who says that they work for the platform, however it is written. */
+export function needOtherCompany(company: string, person?: Person) {
+  const letters = company.normalize('NFKC').replace(/\P{L}/gu, '').toLowerCase()
+  if (letters.includes('korvane') && person?.company !== platformName)
+    throw no(400, ['不能使用平台的名称', 'This is the platform\'s own name'])
 }
 
 /** What everybody may know of a person. */

@@ -3,14 +3,17 @@ import { hashSync } from './passwords'
 
 type PersonSeed = [username: string, position: string, company: number, more?: Partial<Person>]
 
+/** Where the platform's own people work. */
+export const platformName = 'Korvane平台'
+
 /** Men and women take turns, as their faces do. */
 export const personSeeds: PersonSeed[] = [
   ['陈立衡', '总经理', 1, { password: hashSync('korvane1'), jifen: 680, jobtotal: 12, openid1: 'notice-1', wxunionid: 'wx-chen' }],
   ['林昱晴', '采购经理', 2, { password: hashSync('korvane2'), jifen: 420, jobtotal: 3 }],
   ['周子航', '模切工程师', 0, { password: hashSync('korvane3'), company: '自由职业', isShow: 1 }],
-  ['苏婉清', '商务合作', 0, { company: 'Korvane平台' }],
-  ['何志远', '售后客服', 0, { company: 'Korvane平台' }],
-  ['方晓敏', '技术支持', 0, { company: 'Korvane平台' }],
+  ['苏婉清', '商务合作', 0, { company: platformName }],
+  ['何志远', '售后客服', 0, { company: platformName }],
+  ['方晓敏', '技术支持', 0, { company: platformName }],
   ['黄海涛', '生产经理', 1],
   ['吴佳怡', '业务主管', 1],
   ['赵启明', '人事主管', 2],

@@ -23,6 +23,7 @@ export function posts({ api, use, push }: Platform) {
   const { jobs, reopen, views, calls, row } = use(recruitment)
   const { auditions: records, mayRead } = use(auditions)
   const { resumes } = use(jianli)
+  const announced = new Set<JobPost>()
 
   function own({ user, fields }: Call<Person>): JobPost {
     const job = jobs.get(fields.id)
@@ -122,8 +123,12 @@ export function posts({ api, use, push }: Platform) {
   api('auth.joinus', {
     /** Tells those who look for such a job. */
     pushJoinusMsg(call) {
-      const { id, edition, status, job_title, job_cate_id_2 } = own(call)
-      const kind = status === 0 && partOf(job_cate_id_2)?.title
+      const job = own(call)
+      if (job.status !== 0 || announced.has(job))
+        return ok()
+      announced.add(job)
+      const { id, edition, job_title, job_cate_id_2 } = job
+      const kind = partOf(job_cate_id_2)?.title
       for (const { uuid } of resumes.all.filter(resume => resume.edition === edition && resume.jobs_name === kind))
         push(uuid, { title: '新职位', content: `${call.user.company}正在招聘${job_title}`, payload: { msgType: 'Joinus', paramsId: id } })
       return ok()

@@ -7,7 +7,7 @@ import { sessions } from '../../sessions'
 import { sms } from '../../sms'
 import { enterprise } from '../enterprise/enterprise'
 import { hash, passwords } from '../people/passwords'
-import { people } from '../people/people'
+import { needOtherCompany, people } from '../people/people'
 
 type Field = 'username' | 'company' | 'position' | 's_province' | 's_city' | 's_county'
 
@@ -30,6 +30,7 @@ export function security({ api, use }: Platform) {
     const values = pick(fields, ...names)
     if (Object.values(values).some(value => !value.trim()))
       return no(400, texts.incomplete)
+    needOtherCompany(fields.company, user)
     Object.assign(user, values)
     return ok('', texts.changed)
   }
