@@ -117,6 +117,16 @@ test('a deal ends once, whichever window says how', async ({ phone, friend: othe
   await expect(phone.button('立即提交')).toBeHidden()
 })
 
+test('stock can be bought to the last half', async ({ phone, server }) => {
+  const listing = server.platform.use(listings).listings.stock.all.find(({ uuid }) => uuid === 1)!
+  Object.assign(listing, { number: 0.5, unit: '公斤' })
+  await phone.signIn(2)
+  await phone.open(`/packageKuCun/pages/materialSell/materialSellDetails?id=${listing.id}`)
+  await phone.button('提交采购意向,获取手机号码').click()
+  await phone.button('立即提交，获取电话号码').click()
+  await expect(phone.card(listing.title)).toContainText('0.5公斤')
+})
+
 test('a request for stock is published, and taken once for points', async ({ phone, friend }) => {
   await phone.signIn(2)
   await phone.open('/packageKuCun/packageForm/specialBuy/specialBuy1')
