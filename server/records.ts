@@ -129,6 +129,10 @@ export function contains(words: string, ...texts: string[]): boolean {
   return words.toLowerCase().split(/\s+/).every(word => text.includes(word))
 }
 
+/** Texts are as long as phones count them: an emoji is one character. */
+export const lengthOf = (text: string) => [...text].length
+export const cut = (text: string, length: number) => [...text].slice(0, length).join('')
+
 /** The named fields of a request or record alone. */
 export function pick<T extends object, Name extends keyof T>(record: T, ...names: Name[]): Pick<T, Name> {
   return Object.fromEntries(names.map(name => [name, record[name]])) as Pick<T, Name>

@@ -8,7 +8,7 @@ const zh = {
   controller: 'auth.order',
   folder: '/packageManage/order',
   told: '您的订单有新报价',
-  answered: '采购方处理了您的报价',
+  answered: '您的报价被选中',
   choose: '选择TA',
   reject: '拒绝TA',
   confirm: '确定',
@@ -28,7 +28,7 @@ const en: typeof zh = {
   controller: 'auth.Enorder',
   folder: '/en_packageManage/order',
   told: 'New quotation',
-  answered: 'Your quotation was answered',
+  answered: 'Your quotation was chosen',
   choose: 'Choose TA',
   reject: 'Reject TA',
   confirm: 'Confirm',
@@ -102,8 +102,10 @@ for (const texts of [zh, en]) {
   })
 }
 
-test('an order is completed with the suppliers that are ticked', async ({ phone, server }) => {
+test('an order is completed with the suppliers that are ticked, and the others hear of it', async ({ phone, friend, server }) => {
   const { id } = openOrder(server.platform)
+  await friend.signIn(2)
+  await friend.open('/packageManage/order/wd-jiedan')
   await phone.signIn()
   await phone.open(`/packageManage/order/order-state?id=${id}`)
   const supplier = phone.screen.getByRole('checkbox').filter({ hasText: '周子航' })
@@ -132,6 +134,23 @@ test('an order is completed with the suppliers that are ticked', async ({ phone,
   await phone.button('确定完成').dblclick()
   await expect(phone.button('发布新订单')).toBeVisible()
   expect(server.platform.use(order).quotes.all.filter(({ code }) => code === id).map(({ uuid, status }) => [uuid, status])).toEqual([[3, 1], [2, 2]])
+  await expect(friend.browser.getByText('您的报价未被选中')).toBeVisible()
+})
+
+test('an order with a chosen supplier is completed without another', async ({ phone, server }) => {
+  const { id } = openOrder(server.platform)
+  await quote(server.platform, 2, id)
+  await quote(server.platform, 3, id)
+  await phone.signIn()
+  await phone.open(`/packageManage/order/order-state?id=${id}`)
+  await phone.card('林昱晴').getByText('选择TA').click()
+  await phone.button('确定').click()
+  await expect(phone.card('林昱晴')).toContainText('被选中')
+  await phone.tap('完成订单')
+  await phone.tap('确定完成')
+  await expect(phone.button('发布新订单')).toBeVisible()
+  await expect(phone.card('林昱晴')).toContainText('被选中')
+  await expect(phone.card('周子航')).toContainText('已拒绝')
 })
 
 test('a late answer closes no other supplier\'s sheet, and what another window has decided is seen', async ({ phone, server }) => {

@@ -74,6 +74,7 @@ test('a product is published once, found by its category, asked about and answer
   await phone.field('请输入您要回复的信息').fill('有，现货')
   await phone.button('提交回复').click()
   await expect(phone.screen.getByText('有，现货')).toBeVisible()
+  await expect(friend.browser.getByText('您的咨询有新回复')).toBeVisible()
   await expect(phone.button('回复信息')).toBeHidden()
 
   await friend.open('/packageManage/supply/supply-ask-list')

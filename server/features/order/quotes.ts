@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Edition, Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Order, Quote } from './types'
-import { ago, matches, pageByDay, pick } from '../../records'
+import { ago, cut, matches, pageByDay, pick } from '../../records'
 import { inEdition, no, ok } from '../../replies'
 import { sms } from '../../sms'
 import { members } from '../enterprise/members'
@@ -51,21 +51,25 @@ export function quotes({ api, use, push }: Platform) {
     push(uuid, { title, content, payload: { msgType: edition === 'en' ? 'EnbaojiaOrder' : 'baojiaOrder', paramsId: id } }, edition)
   }
 
-  function tellSupplier({ uuid, edition, code }: Quote) {
+  /** Tells what the buyer has decided. */
+  function tellSupplier({ uuid, edition, code, status }: Quote) {
     push(uuid, {
-      title: ['采购方处理了您的报价', 'Your quotation was answered'],
+      title: status === chosen ? ['您的报价被选中', 'Your quotation was chosen'] : ['您的报价未被选中', 'Your quotation was not chosen'],
       content: orders.get(code).title,
       payload: { msgType: edition === 'en' ? 'EnrfOrder' : 'rfOrder' },
     }, edition)
   }
 
+  function refuse(quote: Quote, status_reason: Text = '', status_remark = '') {
+    Object.assign(quote, { status: refused, status_reason: inEdition(status_reason, quote.edition), status_remark })
+    tellSupplier(quote)
+  }
+
   onCancel((user) => {
-    const refuse = (quote: Quote, reason: Text) => Object.assign(quote, { status: refused, status_reason: inEdition(reason, quote.edition) })
     for (const quote of quotes.all.filter(({ status }) => status === pending)) {
       const order = orders.get(quote.code)
       if (order.uuid === user.id) {
         refuse(quote, ['采购方已注销账号', 'The buyer has closed their account'])
-        tellSupplier(quote)
       }
       else if (quote.uuid === user.id) {
         refuse(quote, ['报价方已注销账号', 'The supplier has closed their account'])
@@ -118,7 +122,7 @@ export function quotes({ api, use, push }: Platform) {
       const { showType } = termsFor(user, edition)
       if (showType === 'jifen' && !spend(user, 'takeOrder', fields.type))
         return no(400, '您的积分不足，请先充值或升级会员')
-      quote(user, order, { phone: fields.phone || user.phone, content: fields.content.slice(0, 200), type: showType })
+      quote(user, order, { phone: fields.phone || user.phone, content: cut(fields.content, 200), type: showType })
       tellBuyer(order, ['您的订单有新报价', 'New quotation'], [`${user.username}接了您的订单“${order.title}”`, `${user.username} quoted for "${order.title}"`])
       return ok(contact(order), ['接单成功', 'Quotation sent'])
     },
@@ -130,7 +134,7 @@ export function quotes({ api, use, push }: Platform) {
 
   /** Nobody goes on waiting for an order that is completed. */
   function complete(order: Order) {
-    of(order).filter(({ status }) => status === pending).forEach(quote => quote.status = refused)
+    of(order).filter(({ status }) => status === pending).forEach(quote => refuse(quote))
     order.status = completed
   }
 
@@ -154,7 +158,7 @@ export function quotes({ api, use, push }: Platform) {
       return ok()
     },
     forbid({ user, fields: { code, id, status_reason, status_remark } }) {
-      Object.assign(undecided(user, code, id).found[0], { status: refused, status_reason, status_remark: status_remark.slice(0, 200) })
+      refuse(undecided(user, code, id).found[0], status_reason, cut(status_remark, 200))
       return ok()
     },
     resumes({ user, fields: { code, ids } }) {
@@ -174,9 +178,10 @@ export function quotes({ api, use, push }: Platform) {
       order.status = completed
       return ok('', ['订单已完成', 'The order is completed'])
     },
+    /** Whoever was refused knows already. */
     pushResumeOrForbidMsg({ user, fields }) {
       const order = orders.own(user, fields.code)
-      const quote = of(order).find(({ id, status }) => id === Number(fields.id) && status !== pending)
+      const quote = of(order).find(({ id, status }) => id === Number(fields.id) && status === chosen)
       if (quote)
         tellSupplier(quote)
       return ok()

@@ -83,8 +83,9 @@ export function security({ api, use }: Platform) {
     },
 
     cancel({ user }) {
-      cancel(user)
+      // What ends now is told to the others alone.
       signOutEverywhere(user.id)
+      cancel(user)
       return ok('', '账号已注销')
     },
   })

@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Inquiry, Product } from './types'
-import { ago, page, pick, Records } from '../../records'
+import { ago, cut, page, pick, Records } from '../../records'
 import { inEdition, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { nobody, ownData, people } from '../people/people'
@@ -68,7 +68,7 @@ export function inquiries({ api, use, push }: Platform) {
         return no(404, texts.missing)
       if (product.edition === 'zh')
         needProof(user, fields.phone)
-      const content = fields.content.slice(0, 200)
+      const content = cut(fields.content, 200)
       // Whoever got no reply asks the same again.
       if (!inquiries.of(user).some(inquiry => inquiry.product.id === product.id && inquiry.content === content && !inquiry.reply))
         inquire(user, product, { phone: fields.phone || user.phone, content })
@@ -89,7 +89,8 @@ export function inquiries({ api, use, push }: Platform) {
         return no(400, ['该咨询已回复', 'This has been answered'])
       if (!fields.reply.trim())
         return no(400, ['请填写回复的信息', 'Please write a reply'])
-      inquiry.reply = fields.reply.slice(0, 200)
+      inquiry.reply = cut(fields.reply, 200)
+      tell(inquiry.uuid, inquiry, ['您的咨询有新回复', 'Your inquiry was answered'], inquiry.product.pro_name)
       return ok('', ['回复成功', 'Reply sent'])
     },
   })
