@@ -3,7 +3,7 @@ import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { picture } from '../../pictures'
-import { ago, contains, listOf, matches, page, pick, Records } from '../../records'
+import { ago, contains, lengthOf, listOf, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { people } from '../people/people'
@@ -55,7 +55,7 @@ function machinesIn(text: string): Machine[] {
 function isComplete(fields: Record<string, string>) {
   return described.every(name => fields[name].trim())
     && modes.includes(fields.mode) && types.includes(fields.type) && floors.includes(fields.floor)
-    && Number(fields.price) >= 0 && Number(fields.price) < Infinity && fields.content.length <= 500 && /^1\d{10}$/.test(fields.phone)
+    && Number(fields.price) >= 0 && Number(fields.price) < Infinity && lengthOf(fields.content) <= 500 && /^1\d{10}$/.test(fields.phone)
 }
 
 /** The market of factory premises. */

@@ -9,7 +9,7 @@ it('what a user tells the platform is read by that user alone, with its answer',
   const report = { code: 1, reason: '收取费用', definite: '收押金', content: '要求先交押金' }
 
   for (const [add, fields, list, get] of [
-    ['auth.say/set', { type: '其它', content: '字体太小' }, 'auth.say/getItem', 'auth.say/get'],
+    ['auth.say/set', { type: '其它', content: '👍'.repeat(200) }, 'auth.say/getItem', 'auth.say/get'],
     ['auth.joinus/addReport', report, 'auth.joinus/getReport', 'auth.joinus/getReportDetail'],
     ['auth.order/addReport', { ...report, definite: '收打样费' }, 'auth.order/getReport', 'auth.order/getReportDetail'],
   ] as const) {

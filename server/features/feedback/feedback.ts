@@ -1,7 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Answered } from './answers'
 import { files } from '../../files'
-import { ago, listOf, page, pick, Records } from '../../records'
+import { ago, lengthOf, listOf, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
 import { answers } from './answers'
@@ -30,7 +30,7 @@ export function feedback({ api, use }: Platform) {
   api('auth.say', {
     set({ user, fields, edition }) {
       const images = listOf(fields.images)
-      if (!types.includes(fields.type) || !fields.content || fields.content.length > 200 || images.length > 3)
+      if (!types.includes(fields.type) || !fields.content || lengthOf(fields.content) > 200 || images.length > 3)
         return no(400, texts.incomplete)
       needOwn(user, images)
       const record = feedback.add({ ...pick(fields, 'type', 'content'), images, uuid: user.id, edition, reply: '', reply_at: '' })

@@ -3,7 +3,7 @@ import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
-import { ago, contains, listOf, matches, page, pick, Records } from '../../records'
+import { ago, contains, lengthOf, listOf, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
@@ -58,7 +58,7 @@ export function halls({ api, use }: Platform) {
   function form({ user, fields }: Call<Person>, kept?: Hall) {
     const photos = listOf(fields.company_photo_pic)
     if (written.some(name => !fields[name].trim() && name !== 's_county') || !categories.some(({ id }) => id === Number(fields.cate_id))
-      || fields.company_introduction.length > 500 || photos.length < 3 || photos.length > 10) {
+      || lengthOf(fields.company_introduction) > 500 || photos.length < 3 || photos.length > 10) {
       throw no(400, texts.incomplete)
     }
     needOwn(user, [...photos, ...pictures.map(name => fields[name])], kept && [...kept.company_photo_pic, ...pictures.map(name => kept[name])])

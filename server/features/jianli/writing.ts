@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { EduEntry, Resume, WorkEntry } from './jianli'
 import { files } from '../../files'
-import { pick } from '../../records'
+import { lengthOf, pick } from '../../records'
 import { inEdition, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ownData, people } from '../people/people'
@@ -190,7 +190,7 @@ export function writing({ api, use, push }: Platform) {
     },
 
     setSkills(call) {
-      need(call.fields.skills.length >= 20, call.fields.skills.length <= 500)
+      need(call.fields.skills.length >= 20, lengthOf(call.fields.skills) <= 500)
       return save(call, pick(call.fields, 'skills'))
     },
 

@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
 import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
-import { ago, contains, listOf, matches, page, pick, Records } from '../../records'
+import { ago, contains, lengthOf, listOf, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
@@ -39,7 +39,7 @@ export function listings({ api, use }: Platform) {
     const photo_pic = listOf(fields.photo_pic)
     const complete = required.every(name => values[name].trim()) && /^\d{4}年$/.test(values.time) && /^1\d{10}$/.test(values.phone)
     const photographed = photo_pic.length <= 10 && (photo_pic.length || goods === 'stock')
-    if (!category || !complete || !photographed || values.desc.length > 500 || [number, price, original_price].some(value => !(value > 0 && value < Infinity)))
+    if (!category || !complete || !photographed || lengthOf(values.desc) > 500 || [number, price, original_price].some(value => !(value > 0 && value < Infinity)))
       throw no(400, texts.incomplete)
     needOwn(user, photo_pic, kept?.photo_pic)
     needProof(user, values.phone, kept?.phone)

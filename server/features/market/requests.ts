@@ -2,7 +2,7 @@ import type { Action, Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { BuyRequest, Goods, Taker } from './types'
 import { Marks } from '../../marks'
-import { ago, contains, matches, page, pick, Records } from '../../records'
+import { ago, contains, lengthOf, matches, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { members } from '../enterprise/members'
@@ -28,7 +28,7 @@ export function requests({ api, use }: Platform) {
   function form(goods: Goods, { user, fields }: Call<Person>) {
     const values = pick(fields, ...required, 's_city', 's_county')
     const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
-    if (!category || required.some(name => !values[name].trim()) || values.desc.length > 500 || !/^1\d{10}$/.test(values.phone))
+    if (!category || required.some(name => !values[name].trim()) || lengthOf(values.desc) > 500 || !/^1\d{10}$/.test(values.phone))
       throw no(400, texts.incomplete)
     needProof(user, values.phone, fields.id ? requests[goods].own(user, fields.id).phone : undefined)
     return { ...values, cate_id: category.id, cate_name: category.name, update_at: ago(0) }
