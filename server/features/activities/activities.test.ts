@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { expect, it, vi } from 'vitest'
+import { ago } from '../../records'
 import { client, newPlatform, signIn } from '../../testing'
 import { activities } from './activities'
 
@@ -41,11 +42,15 @@ it('takes the money for a sign-up once and spends the coupon with it', async () 
   expect(await ask(whole, 1)).toMatchObject({ code: 400 })
   expect(await ask(whole, 680, other)).toMatchObject({ code: 400 })
 
-  // No ticket is left while the cashier is open.
-  const { tickets } = platform.use(activities).activities.get(forum.id)
-  tickets[1].status = 1
-  expect(await (await cashier(prepayid)).json()).toEqual({ paid: false })
-  tickets[1].status = 0
+  // While the cashier is open, no ticket is left, or the activity ends.
+  const activity = platform.use(activities).activities.get(forum.id)
+  const { until, tickets: [, standard] } = activity
+  for (const [status, day] of [[1, until], [0, ago(24).slice(0, 10)]] as const) {
+    standard.status = status
+    activity.until = day
+    expect(await (await cashier(prepayid)).json()).toEqual({ paid: false })
+  }
+  activity.until = until
 
   // Signed up again with a coupon: what was asked for before can't be paid any more.
   const reduced = await sign({ coupon_id: 2, money: 544 })

@@ -8,13 +8,19 @@ import { ads } from '../ads/ads'
 import { people } from '../people/people'
 import { activitySeeds, categories, descriptionOf, ticketsOf } from './seeds'
 
+export const isOpen = ({ until }: Activity) => !until || until >= ago(0).slice(0, 10)
+
 /** Only the Chinese edition has activities. */
 export function activities({ api, use }: Platform) {
   const { get } = use(people)
   const activities = new Records<Activity>()
   const favourites = new Marks(activities)
 
-  const row = (activity: Activity) => pick(activity, 'id', 'title', 'photo_pic', 'scale', 'addr', 'time', 'status')
+  const row = (activity: Activity) => ({
+    ...pick(activity, 'id', 'title', 'photo_pic', 'scale', 'addr', 'time'),
+    /** 1: one can sign up */
+    status: isOpen(activity) ? 1 : 0,
+  })
 
   function search({ fields }: Call) {
     return activities.all.filter(activity => matches(activity, fields, ['category_id']) && contains(fields.keywords, activity.title, activity.addr))
@@ -43,6 +49,7 @@ export function activities({ api, use }: Platform) {
   })
 
   for (const [index, [category, title, addr, scale, when, kind]] of activitySeeds.entries()) {
+    const until = typeof when === 'number' ? ago(-24 * when).slice(0, 10) : ''
     activities.add({
       uuid: 4,
       edition: 'zh',
@@ -52,8 +59,8 @@ export function activities({ api, use }: Platform) {
       photo_pic: picture('event', index * 2 + (category === '展会' ? 0 : 1)),
       scale,
       addr,
-      time: typeof when === 'string' ? when : `${dayFromNow(when)} 09:00-17:00`,
-      status: Number(when) < 0 ? 0 : 1,
+      time: until ? `${until.replaceAll('-', '.')} 09:00-17:00` : String(when),
+      until,
       desc: descriptionOf(title),
       tickets: ticketsOf(kind),
       create_at: ago(2 + index * 20),
@@ -65,9 +72,4 @@ export function activities({ api, use }: Platform) {
     activities.all.slice(0, 14).reverse().forEach((activity, index) => favourites.set(get(uuid), activity, ago((14 - index) * 5)))
 
   return { activities, row, search }
-}
-
-function dayFromNow(days: number): string {
-  const [year, month, day] = ago(-24 * days).slice(0, 10).split('-')
-  return `${year}.${month}.${day}`
 }

@@ -5,7 +5,7 @@ import { payments } from '../../payments'
 import { ago, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
-import { activities } from './activities'
+import { activities, isOpen } from './activities'
 import { coupons, priceOf, states } from './seeds'
 
 const asked = ['username', 'phone', 'sex', 'email', 'company', 'position', 'mainproducts'] as const
@@ -22,10 +22,10 @@ export function signups({ api, use, options, push }: Platform) {
 
   /** What is due for a sign-up, in hundredths; it ends here when that can't be had, or no more. */
   function priceFor(user: Person, { activity_id, costname, coupon_id }: Pick<Signup, 'activity_id' | 'costname' | 'coupon_id'>): number {
-    const { status, tickets } = offered.get(activity_id)
-    const ticket = tickets.find(({ name, status }) => name === costname && !status)
+    const activity = offered.get(activity_id)
+    const ticket = activity.tickets.find(({ name, status }) => name === costname && !status)
     const coupon = ticket?.price ? couponsOf(user).find(({ id }) => id === coupon_id) : undefined
-    if (!status)
+    if (!isOpen(activity))
       throw no(400, '报名已结束')
     if (!ticket)
       throw no(400, '该票种已售完，请重新选择')

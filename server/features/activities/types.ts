@@ -16,8 +16,8 @@ export interface Activity extends Stored {
   scale: string
   addr: string
   time: string
-  /** 1: one can sign up */
-  status: 0 | 1
+  /** the last day on which one can sign up, where it's known */
+  until: string
   desc: string
   tickets: Ticket[]
 }

@@ -1,5 +1,6 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
+import { pick } from '../../records'
 import { ok } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
@@ -19,23 +20,26 @@ export function cards({ api, use }: Platform) {
   const { get } = use(people)
   const { companies, companyOf } = use(enterprise)
   const { resumes, row: resumeRow } = use(jianli)
-  const { auditions: records, mayRead, openJobs, resumeOf, show, takesPart } = use(auditions)
-  const { jobs, row: jobRow } = use(recruitment)
-  const { products, row: productRow } = use(supply)
+  const { auditions: records, mayRead, openTo, resumeOf, show, takesPart } = use(auditions)
+  const { jobs, open, row: jobRow } = use(recruitment)
+  const { offered, products, row: productRow } = use(supply)
 
   const certified = (person: Person) => companyOf(person)?.status === 1 ? person.cid : 0
-  const jobsOf = (person: Person) => certified(person) ? openJobs('cid', person.cid) : []
+  const jobsOf = (person: Person) => open().filter(({ cid }) => cid === certified(person))
   const job = (id: string | number) => jobs.find(id) && jobRow(jobs.get(id))
   const resume = (id: string | number) => resumes.find(id) && resumeRow(resumes.get(id))
 
   api('auth.center', {
     getCenterData({ user, fields }) {
       const other = get(fields.uuid)
-      const theirs = resumeOf(other)
+      const [theirs, own] = [openTo(user, other), jobsOf(user)]
+      // Each edition has resumes of its own.
+      const edition = theirs[0]?.edition ?? 'zh'
+      const seeker = own.map(job => resumeOf(other, job.edition)).find(Boolean)
       return ok({
-        JobsData: { Jobs: resumeOf(user) ? 1 : 0, Joinus: openJobs('uuid', other.id).length },
-        CompanyData: { Company: certified(user), Product: products.of(user).filter(({ edition }) => edition === 'zh').length },
-        JoinusData: { Joinus: jobsOf(user).length, Jobs: theirs ? { id: theirs.id } : '' },
+        JobsData: { Jobs: resumeOf(user, edition) ? 1 : 0, Joinus: theirs.length, edition },
+        CompanyData: { Company: certified(user), Product: offered().filter(({ uuid }) => uuid === user.id).length },
+        JoinusData: { Joinus: own.length, Jobs: seeker ? pick(seeker, 'id', 'edition') : '' },
       })
     },
   })
@@ -56,11 +60,11 @@ export function cards({ api, use }: Platform) {
     /** A job seeker writes about a job, an employer about a resume; each shows what the other wants to know. */
     joinus: {
       accepts: (_, id) => !!jobs.find(id),
-      show: (id, sender) => ({ joinus: job(id), jobs: resume(resumeOf(sender)?.id ?? 0) }),
+      show: (id, sender) => ({ joinus: job(id), jobs: resume(resumeOf(sender, jobs.get(id).edition)?.id ?? 0) }),
     },
     jobs: {
       accepts: (sender, id) => !!resumes.find(id) && mayRead(sender, resumes.get(id)),
-      show: (id, sender) => ({ jobs: resume(id), joinus: job(jobsOf(sender)[0]?.id ?? 0) }),
+      show: (id, sender) => ({ jobs: resume(id), joinus: job(jobsOf(sender).find(({ edition }) => edition === resumes.get(id).edition)?.id ?? 0) }),
     },
   }
   return attachments

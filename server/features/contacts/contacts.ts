@@ -31,10 +31,11 @@ export function contacts({ api, use }: Platform) {
   const { offered, row: productRow } = use(supply)
   const { open, row: jobRow } = use(recruitment)
   const { orders, row: orderRow } = use(order)
+  /** In both editions: a person has one page. */
   const published = {
-    products: (person: Person) => offered().filter(({ uuid, edition }) => uuid === person.id && edition === 'zh'),
-    jobs: (person: Person) => open().filter(({ uuid, edition }) => uuid === person.id && edition === 'zh'),
-    orders: (person: Person) => orders.of(person).filter(({ edition, is_delete }) => edition === 'zh' && is_delete === 1),
+    products: (person: Person) => offered().filter(({ uuid }) => uuid === person.id),
+    jobs: (person: Person) => open().filter(({ uuid }) => uuid === person.id),
+    orders: (person: Person) => orders.of(person).filter(({ is_delete }) => is_delete === 1),
   }
 
   /** The person, unless the account has been cancelled. */

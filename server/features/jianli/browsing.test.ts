@@ -69,5 +69,5 @@ it('opens an international contact to enterprises that have a job to offer', asy
   const ask = async ({ api }: User) => (await api('auth.Enjobs/hasBuyJobs', { code })).code
   expect([await ask(seeker), await ask(employer)]).toEqual([203, 204])
   for (const action of ['isBuyJobs', 'buyJobs'])
-    expect(await employer.api(`auth.jobs/${action}`, { code })).toMatchObject({ code: 404 })
+    expect(await employer.api(`auth.jobs/${action}`, { code })).toMatchObject({ code: 204 })
 })

@@ -70,11 +70,16 @@ export function browsing({ api, use }: Platform) {
     return resume
   }
 
-  /** The resume whose phone number is asked for: each edition has terms of its own. */
+  /** The resume whose phone number is asked for. A chat may ask for one of either edition, which has terms of its own. */
   function wanted({ user, fields, edition }: Call<Person>): Resume {
     const resume = readable(user, fields.code)
-    if (resume.edition !== edition)
+    if (edition === 'en' && resume.edition === 'zh')
       throw no(404, texts.missing)
+    // International employers pay nothing, but they must have work to offer.
+    if (resume.edition === 'en' && companyOf(user)?.status === 1 && !openJobs().some(({ cid, edition }) => cid === user.cid && edition === 'en'))
+      throw no(204, ['请先发布职位', 'Please publish a job first'])
+    if (resume.uuid === user.id)
+      throw no(400, ['这是您自己的简历', 'This is your own resume'])
     return resume
   }
 
@@ -88,9 +93,6 @@ export function browsing({ api, use }: Platform) {
       buy(user, resume, fields.showType)
     return ok(pick(resume, 'phone'), '购买成功')
   }
-
-  /** Somebody to work for, and the job. */
-  const isHiring = ({ user, edition }: Call<Person>) => openJobs().some(job => job.cid === user.cid && job.edition === edition)
 
   api(['jobs', 'Enjobs'], {
     getItem(call) {
@@ -131,12 +133,9 @@ export function browsing({ api, use }: Platform) {
   })
 
   api('auth.Enjobs', {
-    /** Employers pay nothing here, but they must have work to offer. */
     hasBuyJobs(call) {
       const resume = wanted(call)
-      if (companyOf(call.user)?.status !== 1)
-        return no(203, texts.uncertified)
-      return isHiring(call) ? ok(pick(resume, 'phone')) : no(204, ['请先发布职位', 'Please publish a job first'])
+      return companyOf(call.user)?.status === 1 ? ok(pick(resume, 'phone')) : no(203, texts.uncertified)
     },
   })
 

@@ -33,7 +33,7 @@ it('sells a job seeker\'s phone number to each employer once, for a free chance 
   await employer.api('auth.jobs/buyJobs', { code: resume })
   expect(await means(employer)).toEqual([chances - 1, points])
   expect(await other.api('auth.jobs/isBuyJobs', { code: resume })).toMatchObject({ code: 202 })
-  expect(await seeker.api('auth.jobs/buyJobs', { code: resume })).toMatchObject({ code: 204 })
+  expect(await seeker.api('auth.jobs/buyJobs', { code: resume })).toMatchObject({ code: 400, msg: '这是您自己的简历' })
 })
 
 function invite({ api }: User, days = 1, joinus_id = job, id = 0) {
@@ -71,11 +71,13 @@ it('keeps an application whose applicant is invited for another job, and holds o
     expect(await invite(employer, 2, another.id, id)).toMatchObject({ code: 200, data: invitation })
 })
 
-it('files an application where the job is, whichever edition it is sent from', async () => {
+it('files an application where the job is, whichever edition it is sent from, and a chat knows of it', async () => {
   const platform = newPlatform()
   const [employer, seeker] = [await signIn(platform, 37), await signIn(platform, 51)]
   const { jobs } = platform.use(recruitment)
   const { id } = jobs.add({ ...jobs.all.find(({ uuid }) => uuid === 37)!, create_at: undefined })
+  expect((await seeker.api('auth.center/getCenterData', { uuid: employer.id })).data.JobsData).toMatchObject({ Jobs: 1, edition: 'en' })
+  expect((await employer.api('auth.center/getCenterData', { uuid: seeker.id })).data).toMatchObject({ CompanyData: { Product: 5 }, JoinusData: { Jobs: { edition: 'en' } } })
   const { code, data } = await seeker.api('auth.joinus/deliver', { id })
   expect(code).toBe(200)
   for (const [{ api }, list] of [[employer, 'deliverLst'], [seeker, 'getDeliver']] as const)

@@ -59,9 +59,16 @@ export function auditions({ api, use, push }: Platform) {
   const auditions = new Records<Audition>()
   latest.hasAudition = ({ id }) => auditions.all.find(({ joinus_id, from }) => joinus_id === id && from === 1)
 
-  const resumeOf = (person: Person, edition: Edition = 'zh') => resumes.of(person).find(resume => resume.edition === edition)
+  const resumeOf = (person: Person, edition: Edition) => resumes.of(person).find(resume => resume.edition === edition)
   const applied = (person: Person | undefined, job: JobPost) => person && auditions.of(person).find(({ joinus_id, from }) => joinus_id === job.id && from === 1)
-  const openJobs = (by: 'uuid' | 'cid', id: number, edition: Edition = 'zh') => open().filter(job => job.edition === edition && job[by] === id)
+
+  /** What somebody offers to a job seeker, who may have a resume for the jobs of one edition alone. */
+  function openTo(seeker: Person | undefined, publisher: Person): JobPost[] {
+    const offered = open().filter(({ uuid }) => uuid === publisher.id)
+    const fitting = offered.filter(({ edition }) => seeker && resumeOf(seeker, edition))
+    return fitting.length ? fitting : offered
+  }
+
   /** An employer acts for the whole enterprise. */
   const takesPart = (user: Person, { uuid, c_id }: Audition) => uuid === user.id || c_id === user.cid
 
@@ -121,7 +128,7 @@ export function auditions({ api, use, push }: Platform) {
   }
 
   api('joinus', {
-    getJoinusByUuid: ({ fields }) => ok(page(openJobs('uuid', get(fields.uuid).id).map(jobRow), fields)),
+    getJoinusByUuid: ({ user, fields }) => ok(page(openTo(user, get(fields.uuid)).map(jobRow), fields)),
   })
 
   api(['auth.joinus', 'auth.Enjoinus'], {
@@ -179,7 +186,7 @@ export function auditions({ api, use, push }: Platform) {
     offer,
     resumeOf,
     applied,
-    openJobs,
+    openTo,
     takesPart,
     mayReach,
     mayRead,

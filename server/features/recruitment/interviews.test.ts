@@ -6,6 +6,7 @@ import { ago } from '../../records'
 import { sessions } from '../../sessions'
 import { client, newPlatform, signIn } from '../../testing'
 import { people } from '../people/people'
+import { auditions } from './auditions'
 
 type User = Awaited<ReturnType<typeof signIn>>
 let platform: Platform
@@ -52,6 +53,15 @@ it('takes an interview only along its steps', async () => {
         expect(await state()).toEqual(unchanged)
     }
   }
+})
+
+it('can\'t be accepted after its day, nor waits for that any more', async () => {
+  await invite()
+  const waiting = async () => (await seeker.api('auth.center/getNewsMsg')).data.daimianshi
+  const before = await waiting()
+  platform.use(auditions).auditions.get(id).ms_date = ago(24).slice(0, 10)
+  expect(await waiting()).toBe(before - 1)
+  expect(await accept()).toMatchObject({ code: 409, msg: '面试日期已过' })
 })
 
 it('lets each side take only its own steps, and nobody else see them', async () => {

@@ -72,12 +72,12 @@ export function keyOf({ send_id, message_id }: ChatMessage) {
 
 /** What both sides have to offer each other; 0 where there is nothing. */
 export interface ChatCenterData {
-  /** the user's resume, the other's job posts */
-  JobsData: { Jobs: number, Joinus: number }
+  /** the other's job posts, and whether the user has a resume for them, in their edition */
+  JobsData: { Jobs: number, Joinus: number, edition?: 'zh' | 'en' }
   /** the user's certified enterprise and products */
   CompanyData: { Company: number, Product: number }
   /** the user's open job posts, the other's resume */
-  JoinusData: { Joinus: number, Jobs?: { id: number } }
+  JoinusData: { Joinus: number, Jobs?: { id: number, edition?: 'zh' | 'en' } }
 }
 
 /** One line that stands for a message where it isn't shown whole. */
@@ -116,7 +116,7 @@ export const auth = {
   /** reports the other user */
   jubao: post('/api/v3.auth.center/jubao', 'toast', { adds: true }),
   myCompany: get<{ cid: number }>('/api/v3.auth.company/myCompany', 'reply'),
-  getProduct: ask<Paged<PricedProduct>>('/api/v3.auth.product/getItem', 'reply'),
+  getProduct: ask<Paged<PricedProduct & { status?: number }>>('/api/v3.auth.(En)product/getItem', 'data'),
   /** 200 or 201: applied, `data` is the application's id */
   deliver: change<number>('/api/v3.auth.joinus/deliver', 'always'),
   /** 200: bought before, 202: on these terms, 204: not without an enterprise */
