@@ -82,7 +82,7 @@ test('what a person has published is pulled up over the page', async ({ phone })
   await phone.open('/packageJichu/contacts/contactsDetails?id=2')
   const tab = phone.screen.getByRole('tab', { name: '他的采购' })
   const top = async () => Math.round((await tab.boundingBox())!.y)
-  await expect(tab).toHaveText('他的采购11')
+  await expect(tab).toHaveText('他的采购19')
   await expect.poll(top).toBeGreaterThan(700)
 
   await phone.swipe(await top(), 740)

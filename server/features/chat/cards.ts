@@ -53,9 +53,10 @@ export function cards({ api, use }: Platform) {
       accepts: (sender, id) => !!companies.find(id) && Number(id) === certified(sender),
       show: id => ({ company: profile(companies.get(id), 'id', 'logo', 'alias', 'type', 'main', 'region_province', 'region_city', 'region_area', 'region_addr') }),
     },
+    /** The job seeker speaks of an application, the employer of an invitation, though they may be one record. */
     audition: {
       accepts: (sender, id) => takesPart(sender, records.get(id)),
-      show: id => ({ audition: show(records.get(id)) }),
+      show: (id, sender) => ({ audition: { ...show(records.get(id)), from: records.get(id).uuid === sender.id ? 1 : 0 } }),
     },
     /** A job seeker writes about a job, an employer about a resume; each shows what the other wants to know. */
     joinus: {

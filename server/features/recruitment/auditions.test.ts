@@ -3,6 +3,7 @@ import type { Platform } from '../../platform'
 import { beforeEach, expect, it } from 'vitest'
 import { ago } from '../../records'
 import { newPlatform, signIn } from '../../testing'
+import { cards } from '../chat/cards'
 import { people } from '../people/people'
 import { recruitment } from './recruitment'
 
@@ -69,6 +70,10 @@ it('keeps an application whose applicant is invited for another job, and holds o
   expect(await seeker.api('auth.joinus/deliver', { id: another.id })).toMatchObject({ code: 201, data: invitation })
   for (const id of [0, application, invitation])
     expect(await invite(employer, 2, another.id, id)).toMatchObject({ code: 200, data: invitation })
+
+  // In a chat each side speaks for itself.
+  const shownBy = ({ id }: User) => platform.use(cards).audition.show(application, platform.use(people).get(id))
+  expect([seeker, employer].map(shownBy)).toMatchObject([{ audition: { from: 1 } }, { audition: { from: 0 } }])
 })
 
 it('files an application where the job is, whichever edition it is sent from, and a chat knows of it', async () => {

@@ -126,7 +126,7 @@ export const auth = {
   /** notes that the job seeker has been called */
   callphone: change('/api/v3.auth.jobs/callPhone', 'always'),
   getAudition: get<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
-  getJoinusItem: get<OfferedJob[]>('/api/v3.auth.joinus/getJoinusItem', 'reply'),
+  getJoinusItem: get<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),
   pushAuditionMsg: post('/api/v3.auth.joinus/pushAuditionMsg', 'always'),
 }
