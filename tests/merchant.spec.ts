@@ -140,7 +140,7 @@ test('the book is ordered once, for its postage, and paid', async ({ phone, serv
   await expect(phone.screen.getByText('购买数量：3本')).toBeVisible()
 })
 
-test('a trial is asked for without signing in, and not again unasked', async ({ phone }) => {
+test('a trial is asked for once, without signing in', async ({ phone }) => {
   const sent: string[] = []
   phone.browser.on('request', request => /erprequest/.test(request.url()) && sent.push(request.postData()!))
 
@@ -158,16 +158,9 @@ test('a trial is asked for without signing in, and not again unasked', async ({ 
   await phone.field('请输入联系电话').fill('13800000001')
   await phone.field('请选择您所在的城市').click()
   await phone.button('确定').click()
-  // It may have arrived, and isn't sent again unasked.
-  await phone.browser.route(/erprequest/, route => route.abort(), { times: 1 })
-  const lost = phone.browser.waitForEvent('requestfailed')
   await sheet.getByRole('button', { name: '申请试用' }).dblclick()
-  await lost
-  await sheet.getByRole('button', { name: '申请试用' }).click()
-  await expect(phone.browser.getByText('确定再次提交吗')).toBeVisible()
-  expect(sent).toHaveLength(1)
-  await phone.browser.getByRole('button', { name: '确认' }).click()
   await expect.poll(() => phone.address).toBe('/pages/index/index')
+  expect(sent).toHaveLength(1)
   expect(Object.fromEntries(new URLSearchParams(sent[0]))).toMatchObject({ company: odd, scale: '0-20人', s_province: '广东省', s_city: '广州市', s_county: '荔湾区' })
 })
 

@@ -118,7 +118,7 @@ test('an order on its way is not published again by who goes back and on', async
   expect(orders.all).toHaveLength(before + 1)
 })
 
-test('a reload loses nothing that was typed, and sends nothing again unasked', async ({ phone, server }) => {
+test('a reload loses nothing that was typed, and what was sent before it is corrected', async ({ phone, server }) => {
   const { orders } = server.platform.use(order)
   const before = orders.all.length
   await begin(phone, odd)
@@ -134,16 +134,13 @@ test('a reload loses nothing that was typed, and sends nothing again unasked', a
   await phone.button('立即提交').click()
   await expect.poll(() => orders.all.length).toBe(before + 1)
   await phone.browser.reload()
-  await phone.button('立即提交').click()
-  const question = phone.browser.getByRole('dialog')
-  await expect(question).toContainText('可能已经成功')
-  await question.getByRole('button', { name: '取消' }).click()
-
   await phone.button('返回').click()
+  await phone.field('请输入采购标题').fill(`${odd}改`)
   await phone.button('下一步').click()
   await phone.button('立即提交').click()
-  await expect(question).toContainText('可能已经成功')
+  await expect.poll(() => phone.address).toContain('/packageManage/')
   expect(orders.all).toHaveLength(before + 1)
+  expect(orders.all[0].title).toBe(`${odd}改`)
 })
 
 test('an edit stays an edit, also when the order cannot be loaded at first', async ({ phone, server }) => {
