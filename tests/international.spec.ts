@@ -1,6 +1,10 @@
 import type { Platform } from '../server/platform'
 import type { Phone } from './app'
+import { jianli } from '../server/features/jianli/jianli'
+import { news } from '../server/features/news/news'
 import { order } from '../server/features/order/order'
+import { recruitment } from '../server/features/recruitment/recruitment'
+import { supply } from '../server/features/supply/supply'
 import { expect, test } from './app'
 
 const SHELL = '/en_pages/en_app'
@@ -101,6 +105,27 @@ test('a message about an order opens it on the shell', async ({ phone, server })
   await expect.poll(() => phone.address).toBe(`/en_packageJichu/order/orderDetails?id=${id}`)
   await phone.screen.getByLabel('Back').click()
   await expect(tab(phone, 'Index')).toBeVisible()
+})
+
+test('a record is shown in its own edition, whichever address it is opened by', async ({ phone, server }) => {
+  const { platform } = server
+  const screens = {
+    '/packageJichu/order/orderDetails': platform.use(order).orders,
+    '/packageJichu/supply/supplyDetails': platform.use(supply).products,
+    '/packageJichu/news/newsDetails': platform.use(news).articles,
+    '/packageJichu/jianli/jianliDetails': platform.use(jianli).resumes,
+    '/packageJichu/recruitment/recruitmentDetails': platform.use(recruitment).jobs,
+  }
+  await phone.open('/pages/index/index')
+  for (const [screen, { all }] of Object.entries(screens)) {
+    const [zh, en] = ['zh', 'en'].map(edition => all.find(record => record.edition === edition)!.id)
+    await phone.visit(`${screen}?id=${en}`)
+    await expect.poll(() => phone.address).toBe(`/en_${screen.slice(1)}?id=${en}`)
+    await phone.visit(`/en_${screen.slice(1)}?id=${zh}`)
+    await expect.poll(() => phone.address).toBe(`${screen}?id=${zh}`)
+  }
+  await phone.browser.goBack()
+  await expect.poll(() => phone.address).toContain('/en_packageJichu/recruitment/recruitmentDetails')
 })
 
 test('the editions lead to each other', async ({ phone }) => {

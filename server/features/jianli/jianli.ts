@@ -90,7 +90,7 @@ export function jianli({ use }: Platform) {
   /** A resume as everybody may read it. */
   const detail = (resume: Resume) => ({
     ...row(resume),
-    ...pick(resume, 'uuid', 'sex', 's_city', 'job_status', 'work', 'edu'),
+    ...pick(resume, 'uuid', 'edition', 'sex', 's_city', 'job_status', 'work', 'edu'),
     user_id: resume.uuid,
   })
 
