@@ -128,10 +128,11 @@ export const pageStack = {
     return stack.at(-1)
   },
 
-  /** The user is in the international edition, if only on a Chinese screen above its home. */
+  /** The user is in the international edition: on a screen of its own, or on a Chinese one above its home. */
   get international() {
     const open = addresses()
-    return isInternational(open.findLast(address => isTab(address) || parseAddress(address).path === SHELL) ?? open.at(-1) ?? HOME)
+    const home = open.findLast(address => isTab(address) || parseAddress(address).path === SHELL)
+    return [home, open.at(-1)].some(address => !!address && isInternational(address))
   },
 
   /** Opens a screen on top; a tab page is switched to. */

@@ -3,7 +3,7 @@ import type { Params } from './address'
 import type { Page } from './page'
 import { getCurrentScope, inject, onScopeDispose } from 'vue'
 import { pages } from '@/pages'
-import { resolveAddress, withQuery } from './address'
+import { parseAddress, resolveAddress, withQuery } from './address'
 import { counterpart, twin } from './edition'
 import { fetchScreen, isLate } from './page'
 import { pageStack } from './pageStack'
@@ -121,7 +121,7 @@ function handleOf(page: Page, asking?: EffectScope) {
     settle: (path: string) => pageStack.settle(addressOf(path)),
     /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left. */
     async finish(home: string, path: string, params?: Params) {
-      const below = pages[home].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
+      const below = pages[parseAddress(home).path].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
       return handleOf(await below).jump(addressOf(path, params))
     },
     waiting,

@@ -1,4 +1,7 @@
+import type { Pair } from '@/platform/edition'
 import type { HttpRequest } from '@/platform/request'
+import { twin } from '@/platform/edition'
+import { say } from '@/platform/pages'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer, send } from '@/platform/request'
 import { settings } from '@/platform/settings'
@@ -48,11 +51,11 @@ export interface UploadRequest extends Options {
   formData?: Fields
 }
 
-const statusTexts: Record<number, string> = {
-  401: '未登录，请先登录',
-  403: '登录过期，请重新登录',
-  404: '请求资源不存在',
-  500: '接口返回错误500',
+const statusTexts: Record<number, Pair> = {
+  401: ['未登录，请先登录', 'Please sign in first'],
+  403: ['登录过期，请重新登录', 'Please sign in again'],
+  404: ['请求资源不存在', 'This doesn\'t exist'],
+  500: ['接口返回错误500', 'The platform failed'],
 }
 
 /** These screens need nobody signed in: a refusal that arrives there was meant for a screen below. */
@@ -82,7 +85,7 @@ function parse(text: string): Reply {
 export function createClient(signInPage: string, en: '' | 'En' = '') {
   function signOut() {
     if (!signingIn.test(pageStack.top?.path ?? ''))
-      pageStack.open(signInPage)
+      pageStack.open(pageStack.international ? twin(signInPage) : signInPage)
     session.end()
   }
 
@@ -104,7 +107,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     // nor does it send back to the sign-in screen who has just come from there.
     const outdated = refused && (token !== session.token || (!token && (remade || top !== pageStack.top || left !== top?.left)))
     if (status !== 200 && !outdated)
-      toast(status in statusTexts ? reply.msg || statusTexts[status] : `请求服务异常 - ${status}`)
+      toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `The service failed - ${status}`))
     if (refused && !outdated)
       signOut()
     if (status === 401)
