@@ -7,6 +7,7 @@ import Components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { compressed } from './build/compressed.ts'
 import { documentData } from './build/documentData.ts'
+import { fieldNames } from './build/fieldNames.ts'
 import { firstScreen } from './build/firstScreen.ts'
 import { kitStyles } from './build/kitStyles.ts'
 import project from './package.json' with { type: 'json' }
@@ -22,7 +23,7 @@ export default defineConfig({
     ],
   },
   plugins: [
-    vue(),
+    vue({ template: { compilerOptions: { nodeTransforms: [fieldNames] } } }),
     kitStyles(),
     firstScreen(),
     compressed(),

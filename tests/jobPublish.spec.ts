@@ -39,7 +39,10 @@ test('a job is written with the assistant, published once, and closed', async ({
   await phone.tap('松岗街道沙江路26号昱冲工业园3栋')
   await phone.button('发布').click()
   await expect(phone.toast).toHaveText('最少选择一个薪资福利')
+  const lacking = phone.screen.locator('[data-lacks]')
+  await expect(lacking).toContainText('薪资福利')
   await phone.tap('包吃')
+  await expect(lacking).toHaveCount(0)
   await phone.tap('五险一金')
   await phone.button('发布').dblclick()
 
@@ -53,7 +56,6 @@ test('a job is written with the assistant, published once, and closed', async ({
   await phone.button('关闭职位').click()
   await phone.agree()
   await expect(phone.screen.getByText('此职位已关闭')).toBeVisible()
-  await phone.agree()
   await phone.button('返回').click()
   await phone.screen.getByRole('tab', { name: '待开放' }).click()
   await expect(phone.screen.getByText(odd)).toBeVisible()

@@ -1,3 +1,5 @@
+import { watch } from 'vue'
+import { pointTo } from '@/platform/fields'
 import { toast } from '@/platform/toast'
 
 /** What a form's field must satisfy, and what is said when it doesn't: a text of blanks is none. */
@@ -5,11 +7,21 @@ export type Rule<Form> = readonly [test: (form: Form) => unknown, message: strin
 
 const isGiven = (value: unknown) => typeof value === 'string' ? value.trim() : value
 
-/** Tests the rules in their order; the first that fails is told. */
-export function passes<Form>(form: Form, rules: readonly Rule<Form>[]): boolean {
-  const broken = rules.find(([test]) => !isGiven(test(form)))
-  if (broken)
+/** Tests the rules in their order. The first that fails is told, and stands at the field that it has asked last until that changes. */
+export function passes<Form extends object>(form: Form, rules: readonly Rule<Form>[]): boolean {
+  let asked: keyof Form | undefined
+  const listening = new Proxy(form, {
+    get: (target, name) => target[asked = name as keyof Form],
+  })
+  const broken = rules.find(([test]) => {
+    asked = undefined
+    return !isGiven(test(listening))
+  })
+  const settle = pointTo(broken && asked, broken?.[1])
+  if (broken) {
     toast(broken[1])
+    watch(() => asked && form[asked], settle, { deep: true, once: true })
+  }
   return !broken
 }
 
