@@ -27,7 +27,7 @@ test('a job is written with the assistant, published once, and closed', async ({
   await phone.button('填到内容区').click()
   await phone.button('保存').click()
   await expect(phone.field('介绍工作内容、职位要求、加分项')).toHaveValue(/岗位职责/)
-  await phone.field('请输入联系电话').fill('13800000002')
+  await expect(phone.field('请输入联系电话')).toHaveValue('13800000002')
   await phone.button('下一步').click()
 
   for (const choice of ['请选择经验要求', '请选择学历', '请选择合理的薪资范围']) {

@@ -8,10 +8,10 @@ const odd = '东莞市A&B 100% #1模切有限公司'
 const about = '专注手机与平板内部辅料模切十二年，拥有圆刀机十六台、平刀机二十二台。'
 
 async function fillContact(phone: Phone) {
-  await phone.field('请输入您的姓名').fill('周子航')
+  await expect(phone.field('请输入您的姓名')).toHaveValue('周子航')
+  await expect(phone.field('请输入联系电话')).toHaveValue('13800000003')
   await phone.field('请输入所在部门').fill('工程部')
   await phone.field('请输入公司职位').fill('负责人')
-  await phone.field('请输入联系电话').fill('13800000003')
 }
 
 test('an enterprise is certified from its name to the success screen, and nothing typed is lost on the way', async ({ phone, server }) => {

@@ -4,17 +4,16 @@ import { get, useApi } from './api'
 
 const contactApi = { getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data') }
 
-/** Fills in how and where the user is reached; `contactOf` gives it the form's names. What has been filled in before the answer stays. */
-export async function useOwnContact<Form extends { s_province: string, s_city: string, s_county: string }>(
-  form: Ref<Form>,
-  contactOf: (user: UserData) => Partial<Form>,
-) {
-  const user = await useApi(contactApi).getUserData()
-  const contact = contactOf(user)
+type Place = Pick<UserData, 's_province' | 's_city' | 's_county'>
+
+/** Where the user is, for a form that doesn't name a place yet. */
+export function ownPlace({ s_province, s_city, s_county }: Place, form: Place) {
+  return form.s_province ? {} : { s_province, s_city, s_county }
+}
+
+/** Fills in what the user has told before; `contactOf` gives it the form's names. What has been filled in before the answer stays. */
+export async function useOwnContact<Form extends object>(form: Ref<Form>, contactOf: (user: UserData) => Partial<Form>) {
+  const contact = contactOf(await useApi(contactApi).getUserData())
   for (const name in contact)
     form.value[name] ||= contact[name]!
-  if (!form.value.s_province) {
-    const { s_province, s_city, s_county } = user
-    Object.assign(form.value, { s_province, s_city, s_county })
-  }
 }
