@@ -31,7 +31,7 @@ test('an application is read, answered by an invitation, and both sides see each
   // The job seeker's own window doesn't know yet what was answered in another.
   await friend.browser.bringToFront()
   await friend.button('拒绝').click()
-  await friend.agree()
+  await friend.agree('拒绝')
   await expect(friend.screen.getByRole('heading', { name: '面试已接受' })).toBeVisible()
   await phone.browser.bringToFront()
 

@@ -40,7 +40,7 @@ test('an employer finds a job seeker, notes, buys the contact once and invites; 
   await invitation.click()
   await friend.button('接受').click()
   await friend.loseAnswer(/msStatus/)
-  await friend.agree()
+  await friend.agree('接受')
   await expect(friend.screen.getByText('面试已接受')).toBeVisible()
   await friend.browser.goBack()
   await expect(invitation).toContainText('待面试')
