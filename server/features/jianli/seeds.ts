@@ -26,14 +26,15 @@ const places = {
   zh: {
     employers: ['东莞精锐模切有限公司', '深圳联辉胶粘制品有限公司', '苏州恒达电子材料有限公司', '惠州宏图精密刀模厂'],
     sectors: ['生产部', '工程部', '品质部'],
-    schools: ['东莞理工学校', '广东机电职业技术学院', '深圳职业技术学院', '华南理工大学'],
+    /** secondary ones, colleges, universities */
+    schools: [['东莞理工学校', '惠州工程技术学校'], ['广东机电职业技术学院', '深圳职业技术学院'], ['华南理工大学', '广东工业大学']],
     majors: ['模具设计与制造', '机电一体化', '市场营销'],
     beginning: '从学徒做起，熟悉材料、刀模和设备，半年后独立顶岗，每月按时完成交期。',
   },
   en: {
     employers: ['Hanoi Precision Die-Cut', 'Saigon Tape Converting', 'Bac Ninh Electronics', 'Da Nang Packaging'],
     sectors: ['Production', 'Engineering', 'Quality'],
-    schools: ['Hanoi Industrial College', 'Da Nang Technical College', 'Ho Chi Minh City University of Technology'],
+    schools: [[], ['Hanoi Industrial College', 'Da Nang Technical College'], ['Ho Chi Minh City University of Technology']],
     majors: ['Mechanical engineering', 'Electronics', 'Business administration'],
     beginning: 'Learned the materials, the dies and the presses from the start and ran a station alone after half a year.',
   },
@@ -49,11 +50,21 @@ export function careerOf(edition: 'zh' | 'en', { age, job_suffer, education, job
   const [position] = jobs_name.split(/, ?/)
   const job = (id: number, from: number, to: number, workcontent: string) =>
     ({ id, company: one(employers, index + id), sector: one(sectors), position, entrytime: `${from}/7`, lizhitime: `${to}/1`, workcontent })
-  const higher = !/高中|中专/.test(education)
+  const born = now - (Number.parseInt(age) || 30)
+  const level = [/高中|中专/, /大专|Diploma/, /./].findIndex(words => words.test(education))
+  const graduated = born + [18, 21, 22][level]
   return {
-    birth: `${now - (Number.parseInt(age) || 30)}/${1 + index % 12}`,
+    birth: `${born}/${1 + index % 12}`,
     job_first: `${first}/7`,
     work: first < changed ? [job(2, changed, now, skills), job(1, first, changed, beginning)] : [job(1, first, now, skills)],
-    edu: [{ id: 1, school: one(schools), education, type: higher && edition === 'zh' ? '全日制' : '', major: higher ? one(majors) : '', start_time: `${first - 3}/9`, end_time: `${first}/6` }],
+    edu: [{
+      id: 1,
+      school: one<string>(schools[level]),
+      education,
+      type: level && edition === 'zh' ? '全日制' : '',
+      major: level ? one(majors) : '',
+      start_time: `${graduated - [3, 3, 4][level]}/9`,
+      end_time: `${graduated}/6`,
+    }],
   }
 }

@@ -13,7 +13,7 @@ export function describeJob(title: string) {
   const [, duties, needs] = fields.find(([words]) => words.test(title))!
   return [
     `岗位职责：`,
-    ...[`负责${title}的日常工作，按时完成当班或当期任务`, ...duties].map((line, i) => `${i + 1}、${line}；`),
+    ...[`承担${title}岗位的日常工作，按时完成当班或当期任务`, ...duties].map((line, i) => `${i + 1}、${line}；`),
     '任职要求：',
     ...[...needs, '工作认真负责，有团队合作精神'].map((line, i) => `${i + 1}、${line}；`),
   ].join('\n')
