@@ -5,6 +5,8 @@
 let steps: Promise<unknown> = Promise.resolve()
 let arrived: (() => void) | undefined
 let floored = false
+/** how many entries there were after the last step between ours */
+let length = history.length
 
 function step(run: () => void | Promise<void>) {
   steps = steps.then(run, run)
@@ -12,7 +14,7 @@ function step(run: () => void | Promise<void>) {
 }
 
 /**
- * A web page shown inside the app leaves steps of its own between ours, which only the Navigation API passes over.
+ * A web page shown inside the app leaves steps of its own between ours, which are passed over.
  * A browser keeps some fifty entries: beyond them the first one left is taken.
  */
 function travel(delta: number) {
@@ -21,7 +23,7 @@ function travel(delta: number) {
   if (entry)
     navigation.traverseTo(entry.key)
   else
-    history.go(delta)
+    history.go(delta - (history.length - length))
 }
 
 function arrival(delta: number) {
@@ -45,7 +47,10 @@ export const browserHistory = {
     return location.hash.slice(1)
   },
   push(position: number, address: string) {
-    step(() => history.pushState({ position }, '', `#${address}`))
+    step(() => {
+      history.pushState({ position }, '', `#${address}`)
+      length = history.length
+    })
   },
   replace(position: number, address: string) {
     step(() => history.replaceState({ position }, '', `#${address}`))
@@ -76,6 +81,7 @@ export const browserHistory = {
   /** The user went back or forward, or typed an address, which has no position yet. */
   onMove(listener: (position: number | undefined, address: string) => void) {
     window.addEventListener('popstate', () => {
+      length = history.length
       if (arrived)
         arrived()
       else
