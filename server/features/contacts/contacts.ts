@@ -25,8 +25,8 @@ export function contacts({ api, use }: Platform) {
   const { asked, friendsOf, received, waiting } = use(friends)
   const briefOf = use(brief)
   const views = new Map<Person, number>()
-  /** whose phone number who has been shown, the newest first */
-  const unlocked: { viewer: Person, person: Person, create_at: string }[] = []
+  /** whose phone number who has been shown, and in which enterprise, the newest first */
+  const unlocked: { viewer: Person, cid: number, person: Person, create_at: string }[] = []
 
   const { offered, row: productRow } = use(supply)
   const { open, row: jobRow } = use(recruitment)
@@ -122,15 +122,15 @@ export function contacts({ api, use }: Platform) {
         return no(204, '请先认证企业')
       if (!isDiamond(memberCompanyOf(user)))
         return no(203, '升级钻石会员可查看联系方式')
-      if (!unlocked.some(view => view.viewer === user && view.person === person))
-        unlocked.unshift({ viewer: user, person, create_at: ago(0) })
+      if (!unlocked.some(view => view.viewer === user && view.cid === user.cid && view.person === person))
+        unlocked.unshift({ viewer: user, cid: user.cid, person, create_at: ago(0) })
       return ok({ ...pick(person, 'username', 'company', 'phone'), code: '86' })
     },
   })
 
   // Two colleagues of the first enterprise have been looking for suppliers.
   for (const [index, person] of all.slice(9, 21).entries())
-    unlocked.push({ viewer: get(index % 2 ? 7 : 8), person, create_at: ago(2 + index * 9) })
+    unlocked.push({ viewer: get(index % 2 ? 7 : 8), cid: 1, person, create_at: ago(2 + index * 9) })
 
   return { unlocked, row, search }
 }

@@ -12,7 +12,7 @@ import { members } from './members'
 /** What an enterprise's staff took, bought and looked up, for those who may use its membership. */
 export function activity({ api, use }: Platform) {
   const { get } = use(people)
-  const { memberCompanyOf, memberOf, staffOf } = use(members)
+  const { memberCompanyOf, memberOf } = use(members)
   const { orders, quotes } = use(order)
   const { row: resumeRow } = use(jianli)
   const { bought } = use(purchases)
@@ -22,13 +22,8 @@ export function activity({ api, use }: Platform) {
     const company = memberCompanyOf(user)
     if (!company)
       throw no(403, '您没有权限查看企业动态')
-    const staff = staffOf(company).map(({ uuid }) => get(uuid))
-    return {
-      company,
-      orders: quotes.all.filter(({ cid, uuid }) => cid === company.id && staff.includes(get(uuid))),
-      resumes: bought.filter(({ employer }) => staff.includes(employer)),
-      contacts: unlocked.filter(({ viewer }) => staff.includes(viewer)),
-    }
+    const isOurs = ({ cid }: { cid: number }) => cid === company.id
+    return { company, orders: quotes.all.filter(isOurs), resumes: bought.filter(isOurs), contacts: unlocked.filter(isOurs) }
   }
 
   /** The logs of the enterprise that was asked for, if it is the user's own. */
@@ -39,7 +34,12 @@ export function activity({ api, use }: Platform) {
     return found
   }
 
-  const by = (user: Person) => pick(memberOf(user)!, 'department', 'position', 'username')
+  /** Who made an entry: the place of somebody who has left is another enterprise's business. */
+  function by(person: Person, cid: number) {
+    return person.cid === cid
+      ? pick(memberOf(person)!, 'department', 'position', 'username')
+      : { department: '', position: '已离职', username: person.username }
+  }
 
   api('auth.company', {
     total({ user }) {
@@ -49,21 +49,21 @@ export function activity({ api, use }: Platform) {
 
     getOrder: call => ok(pageByDay(asked(call).orders.map(quote => ({
       ...pick(quote, 'id', 'type', 'username', 'position', 'company', 'content', 'create_at'),
-      user: by(get(quote.uuid)),
+      user: by(get(quote.uuid), quote.cid),
       order: pick(orders.get(quote.code), 'id', 'title', 'number', 's_province', 's_city'),
     })), call.fields, 6)),
 
-    getJobs: call => ok(pageByDay(asked(call).resumes.map(({ employer, resume, type, create_at }) => ({
+    getJobs: call => ok(pageByDay(asked(call).resumes.map(({ cid, employer, resume, type, create_at }) => ({
       type,
       create_at,
-      user: by(employer),
+      user: by(employer, cid),
       jobs: resumeRow(resume),
     })), call.fields, 6)),
 
-    getRenmai: call => ok(pageByDay(asked(call).contacts.map(({ viewer, person, create_at }) => ({
+    getRenmai: call => ok(pageByDay(asked(call).contacts.map(({ cid, viewer, person, create_at }) => ({
       type: 'vip',
       create_at,
-      user: by(viewer),
+      user: by(viewer, cid),
       renmai: pick(person, 'id', 'face', 'username', 'position', 'company'),
     })), call.fields, 6)),
   })

@@ -103,6 +103,11 @@ it('takes in who has applied, and lets them go again', async () => {
 
   expect(await admin('auth.company/deluser', { id })).toMatchObject({ code: 200 })
   expect(await newcomer('auth.company/myCompany')).toMatchObject({ code: 202 })
+
+  // What was done for an enterprise stays there.
+  expect((await admin('auth.company/getRenmai', { cid: 1 })).data.data[0].res[0]).toMatchObject({ user: { position: '已离职', username: '周子航' }, renmai: { id: 2 } })
+  await newcomer('auth.company/set', await company(newcomer))
+  expect((await newcomer('auth.company/total')).data.total.buyRenmai).toBe(0)
 })
 
 it('keeps what a removed employee looked after, in its administrator\'s hands', async () => {

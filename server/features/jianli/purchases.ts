@@ -12,6 +12,8 @@ import { jianli } from './jianli'
 
 interface Purchase {
   employer: Person
+  /** the enterprise for which it was made */
+  cid: number
   resume: Resume
   /** "jifen" when it cost points */
   type: string
@@ -40,14 +42,14 @@ export function purchases({ use }: Platform) {
       employer.jobtotal--
     else if (!spend(employer, 'buyResume', agreed))
       throw no(203, '您的积分不足，请先充值或升级会员')
-    bought.unshift({ employer, resume, type, create_at: ago(0) })
+    bought.unshift({ employer, cid: employer.cid, resume, type, create_at: ago(0) })
     seen.set(employer, resume)
   }
 
   // Two colleagues of the first enterprise have been looking for staff.
   const seekers = resumes.all.filter(({ edition }) => edition === 'zh')
   for (const [index, resume] of [...seekers, ...seekers].entries())
-    bought.push({ employer: get(index < seekers.length ? 7 : 8), resume, type: index % 3 ? 'count' : 'jifen', create_at: ago(5 + index * 11) })
+    bought.push({ employer: get(index < seekers.length ? 7 : 8), cid: 1, resume, type: index % 3 ? 'count' : 'jifen', create_at: ago(5 + index * 11) })
 
   for (const [index, resume] of resumes.all.entries())
     [1, 2, 37].forEach(id => index % 3 !== 1 && seen.set(get(id), resume, ago(150 - index * 7)))
