@@ -2,8 +2,9 @@ import type { Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import type { Company } from './enterprise'
-import { ago, Records } from '../../records'
-import { people } from '../people/people'
+import { ago, pick, Records } from '../../records'
+import { no } from '../../replies'
+import { needOtherCompany, people } from '../people/people'
 import { enterprise } from './enterprise'
 import { applicantSeeds } from './seeds'
 
@@ -38,6 +39,22 @@ export function members({ use, push }: Platform) {
   /** The profile says from now on what the member has said of themselves here. */
   function introduce({ uuid, username, position, cid, status }: Member) {
     Object.assign(get(uuid), { username, position }, status === working && { cid, company: companies.get(cid).name })
+  }
+
+  /** The request ends here for a company that isn't the user's to name: a certified enterprise has its name from there alone. */
+  function needName(user: Person, company: string) {
+    needOtherCompany(company, user)
+    if (company !== user.company && companyOf(user)?.status === 1)
+      throw no(400, '您的企业已认证，请在企业管理中修改企业名称')
+  }
+
+  /** Changes the account, and what the enterprise knows of its user; a phone number of their own there stays. */
+  function update(user: Person, values: Partial<Person>) {
+    const member = memberOf(user)
+    const reached = member?.phone === user.phone
+    Object.assign(user, values)
+    if (member)
+      Object.assign(member, pick(user, 'username', 'position'), reached && pick(user, 'phone'))
   }
 
   function add(values: Pick<Member, 'uuid' | 'edition' | 'cid' | 'username' | 'phone' | 'department' | 'position' | 'status'> & Partial<Member>) {
@@ -129,6 +146,8 @@ export function members({ use, push }: Platform) {
     members,
     memberOf,
     introduce,
+    needName,
+    update,
     add,
     remove,
     appoint,

@@ -2,6 +2,7 @@
 import type { Platform } from '../../platform'
 import { beforeEach, describe, expect, it } from 'vitest'
 import { sessions } from '../../sessions'
+import { sign } from '../../signature'
 import { client, newPlatform, signIn } from '../../testing'
 import { people } from '../people/people'
 
@@ -108,6 +109,19 @@ it('takes in who has applied, and lets them go again', async () => {
   expect((await admin('auth.company/getRenmai', { cid: 1 })).data.data[0].res[0]).toMatchObject({ user: { position: '已离职', username: '周子航' }, renmai: { id: 2 } })
   await newcomer('auth.company/set', await company(newcomer))
   expect((await newcomer('auth.company/total')).data.total.buyRenmai).toBe(0)
+})
+
+it('knows its staff as their accounts do, whatever an application said before', async () => {
+  const phone = '13900000033'
+  await newcomer('auth.company/applyForCompany', { ...contact, cid: 1 })
+  await newcomer('auth.center/setUsername', { username: '周航' })
+  const own = async () => (await admin('auth.company/myCompany')).data.users.find(({ uuid }: { uuid: number }) => uuid === 3)
+  await admin('auth.company/reuser', { id: (await own()).id, status: 1 })
+  await newcomer('auth.center/sendSms', { phone, signature: sign(phone) })
+  await newcomer('auth.center/setPhone', { phone, vcode: '246810' })
+  expect(await own()).toMatchObject({ username: '周航', phone })
+  expect((await newcomer('auth.center/get')).data.user).toMatchObject({ username: '周航', phone })
+  expect(await newcomer('auth.center/setCenter', { username: '周航', position: '工程师', phone, company: '别的公司' })).toMatchObject({ code: 400, msg: expect.stringContaining('企业管理') })
 })
 
 it('keeps what a removed employee looked after, in its administrator\'s hands', async () => {

@@ -7,7 +7,7 @@ import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { isOver } from '../member/membership'
-import { needOtherCompany, people } from '../people/people'
+import { people } from '../people/people'
 
 type Count = (user: Person) => number
 const none: Count = () => 0
@@ -16,7 +16,7 @@ const none: Count = () => 0
 export function mine({ api, use, options }: Platform) {
   const { byPhone, get } = use(people)
   const { companyOf } = use(enterprise)
-  const { memberOf } = use(members)
+  const { memberOf, needName, update } = use(members)
   const { send, check } = use(sms)
   const { mine: ad } = use(ads)
 
@@ -68,9 +68,9 @@ export function mine({ api, use, options }: Platform) {
         return no(400, texts.incomplete)
       if (![undefined, user].includes(byPhone(fields.phone)))
         return no(400, '该手机号已被其他账号使用')
-      needOtherCompany(fields.company, user)
+      needName(user, fields.company)
       check('profile', fields.phone, fields.vcode)
-      Object.assign(user, details, { isShow: 0 })
+      update(user, { ...details, isShow: 0 })
       return ok('', texts.saved)
     },
   })

@@ -5,16 +5,16 @@ import { pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { sms } from '../../sms'
-import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { hash, passwords } from '../people/passwords'
-import { needOtherCompany, people } from '../people/people'
+import { people } from '../people/people'
 
 type Field = 'username' | 'company' | 'position' | 's_province' | 's_city' | 's_county'
 
 /** Changes to the user's own account. */
 export function security({ api, use }: Platform) {
   const { byPhone, cancel } = use(people)
-  const { companyOf } = use(enterprise)
+  const { needName, update } = use(members)
   const { signOutEverywhere } = use(sessions)
   const { send, check } = use(sms)
   const { upload } = use(files)
@@ -30,8 +30,7 @@ export function security({ api, use }: Platform) {
     const values = pick(fields, ...names)
     if (Object.values(values).some(value => !value.trim()))
       return no(400, texts.incomplete)
-    needOtherCompany(fields.company, user)
-    Object.assign(user, values)
+    update(user, values)
     return ok('', texts.changed)
   }
 
@@ -55,7 +54,7 @@ export function security({ api, use }: Platform) {
       if (![undefined, user].includes(byPhone(phone)))
         return no(400, '该手机号已被其他账号使用')
       check('newPhone', phone, vcode)
-      user.phone = phone
+      update(user, { phone })
       return ok('', texts.changed)
     },
 
@@ -71,9 +70,10 @@ export function security({ api, use }: Platform) {
     setUsername: change('username'),
     setPosition: change('position'),
     setRegion: change('s_province', 's_city', 's_county'),
-    setCompany: call => companyOf(call.user)?.status === 1
-      ? no(400, '您的企业已认证，请在企业管理中修改企业名称')
-      : change('company')(call),
+    setCompany(call) {
+      needName(call.user, call.fields.company)
+      return change('company')(call)
+    },
 
     async setTouxing(call) {
       const reply = await upload(call)
