@@ -53,9 +53,7 @@ export class Records<T extends Stored> {
     const { user, fields, edition } = call
     if (fields.id) {
       const record = this.own(user, fields.id)
-      // A form of the other edition has other choices and checks.
-      if (record.edition !== edition)
-        throw no(404, texts.missing)
+      needEdition(record, edition)
       return Object.assign(record, values)
     }
     const record = this.add({ ...initial, ...values, uuid: user.id, edition } as unknown as Omit<T, 'id' | 'create_at'>)
@@ -77,6 +75,12 @@ export class Records<T extends Stored> {
   removeOf(user: Person) {
     this.of(user).forEach(record => this.remove(record))
   }
+}
+
+/** Ends the request for a record of the other edition, whose forms have other choices and checks. */
+export function needEdition(record: Stored, edition: Edition) {
+  if (record.edition !== edition)
+    throw no(404, texts.missing)
 }
 
 interface Page<T> {

@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Company } from './enterprise'
 import { files } from '../../files'
-import { listOf, pick } from '../../records'
+import { listOf, needEdition, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { points } from '../member/points'
 import { needOtherCompany } from '../people/people'
@@ -78,6 +78,7 @@ export function certification({ api, use, push }: Platform) {
       const person = contactOf(call)
       if (fields.id) {
         const company = companies.own(user, fields.id)
+        needEdition(company, edition)
         Object.assign(company, enterpriseOf(call, company), { status: 1, status_opinion: '' })
         introduce(Object.assign(memberOf(user)!, person))
         return ok('', texts.saved)

@@ -55,6 +55,8 @@ describe('a certification', () => {
     expect(await newcomer('auth.company/hasCompanyRz')).toMatchObject({ code: 200, data: { name: '东莞市航切模切有限公司' } })
     expect((await newcomer('auth.company/myCompany')).data).toMatchObject({ isAdmin: 1, department: '工程部', company: { status: 1 } })
     expect(await newcomer('auth.company/set', await company(newcomer, { name: '另一家有限公司' }))).toMatchObject({ code: 403 })
+    const { id } = (await newcomer('auth.company/myCompany')).data.company
+    expect(await newcomer('auth.Encompany/set', await company(newcomer, { id, type: 'Die Cutting Plant' }))).toMatchObject({ code: 404 })
   })
 
   it.each([

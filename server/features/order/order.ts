@@ -118,7 +118,7 @@ export function order({ api, use }: Platform) {
     },
   })
 
-  use(mine).counts.orderTotal = user => orders.of(user).filter(({ edition, is_delete }) => edition === 'en' && is_delete === 1).length
+  use(mine).counts.orderTotal = user => orders.of(user).filter(({ edition }) => edition === 'en').length
 
   seedOrders({ people: use(people), orders, likes, favourites, comments })
 

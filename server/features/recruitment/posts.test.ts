@@ -74,6 +74,7 @@ it('lets only the enterprise change its jobs, and takes only whole ones', async 
   for (const action of ['get', 'getDetailByEdit', 'openJoinus', 'closeJoinus', 'set'])
     expect(await other.api(`auth.joinus/${action}`, { ...fullTime, id }), action).toMatchObject({ code: 403 })
   expect(await seeker.api('auth.joinus/set', fullTime)).toMatchObject({ code: 202 })
+  expect(await employer.api('auth.Enjoinus/set', { ...fullTime, id })).toMatchObject({ code: 404 })
   for (const wrong of [{ job_cate_id_2: 9 }, { job_welfare: '' }, { min_salary: 12 }, { max_salary: '面议' }, { ...partTime, work_day: '' }])
     expect(await employer.api('auth.joinus/set', { ...fullTime, ...wrong })).toMatchObject({ code: 400 })
 })

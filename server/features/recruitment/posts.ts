@@ -1,7 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { JobPost } from './recruitment'
-import { ago, matches, page, pick } from '../../records'
+import { ago, matches, needEdition, page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
@@ -96,6 +96,8 @@ export function posts({ api, use, push }: Platform) {
     /** A deleted job that is written anew is open again; a closed one waits until it is opened. */
     set(call) {
       const { user, fields, edition } = call
+      if (fields.id)
+        needEdition(own(call), edition)
       const values = { ...form(call), is_delete: 0, update_at: ago(0) }
       if (companyOf(user)?.status !== 1)
         return no(202, texts.uncertified)

@@ -157,7 +157,7 @@ export function recruitment({ api, use }: Platform) {
   })
   api('Enjoinus', { getCate: () => ok(jobFunctions) })
 
-  use(mine).counts.jobsTotal = ({ cid }) => jobs.all.filter(job => job.edition === 'en' && job.cid === cid && job.is_delete === 0).length
+  use(mine).counts.jobsTotal = ({ cid }) => jobs.all.filter(job => job.edition === 'en' && job.cid === cid).length
 
   for (const edition of ['zh', 'en'] as const) {
     const { full, part } = jobSeeds[edition]
