@@ -140,4 +140,10 @@ test('the editions lead to each other', async ({ phone }) => {
   await phone.tap('切换到国际版')
   await expect(tab(phone, 'Index')).toBeVisible()
   await expect.poll(() => phone.browser.evaluate(() => history.state.position)).toBe(0)
+
+  // An enterprise that signed up in the Chinese edition is edited there.
+  await phone.signIn()
+  await phone.open('/en_packageForm/enterprise/enterpriseForm3?id=1')
+  await expect.poll(() => phone.address).toBe('/packageForm/enterprise/enterpriseForm3?id=1')
+  await expect(phone.field('请选择企业类别')).not.toHaveValue('')
 })
