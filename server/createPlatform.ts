@@ -50,7 +50,10 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
   }
 
   platform.api(['common', 'Encommon'], { settle })
-  platform.web.use('/api/*', compress())
+  platform.web.use('/api/*', compress(), async (c, next) => {
+    const readable = await c.req.parseBody().then(() => true, () => false)
+    return readable ? next() : c.json({ code: 400, msg: '请求格式不正确' })
+  })
   // What a feature answers in a way of its own comes first.
   ;[push, ...features].forEach(feature => platform.use<unknown>(feature))
 

@@ -80,7 +80,7 @@ it('outlives what it can\'t read, and does nothing in another\'s name', async ()
   await careless.closed
   for (const wrong of [{ content: 5 }, { message_type: 'constructor' }, { message_type: 'company', attach_id: '' }]) {
     send({ ...said, ...wrong })
-    expect((await next('send_message')).status, JSON.stringify(wrong)).not.toBe(0)
+    expect((await next('send_message')).status, JSON.stringify(wrong)).toBe(400)
   }
 
   await three.api('auth.center/logout')

@@ -102,6 +102,20 @@ test('an address is in the list below, whenever its form has been left', async (
   await expect(saved).toHaveCount(3)
 })
 
+test('an address added from a form is taken for it', async ({ phone }) => {
+  await phone.signIn(3)
+  await phone.open('/packageForm/enterpriseTransfer/transfer1')
+  await phone.field('请选择厂房地址').click()
+  await phone.button('添加地址').click()
+  await phone.field('请选择所在城市').click()
+  await phone.button('确定').click()
+  await phone.field('请填写您的详情地址，办公大楼/楼层/门牌号').fill('A 5')
+  await phone.button('保存').click()
+  await expect(phone.toast).toBeVisible()
+  await phone.browser.goBack()
+  await expect(phone.field('请选择厂房地址')).toHaveValue(/A 5$/)
+})
+
 test('an address that cannot be loaded is not saved as a new one', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageManage/setup/add-address?id=999')

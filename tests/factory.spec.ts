@@ -53,6 +53,12 @@ test('premises are offered in four steps, found, called about and closed', async
   await expect(phone.toast).toHaveText('厂房环境图不可少于2张')
   await phone.addPictures()
   await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(2)
+  // Back and on again, and after a reload, everything is as it was left.
+  await phone.button('删除').first().click()
+  await phone.button('返回').click()
+  await phone.button('下一步').click()
+  await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(1)
+  await phone.addPictures()
 
   await phone.browser.reload()
   for (const step of ['2/4', '1/4']) {

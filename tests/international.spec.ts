@@ -49,6 +49,8 @@ test('each choice begins a tab anew, and only the first home offers advertisemen
   await expect(offer).toBeVisible()
   await phone.screen.getByLabel('Close').click()
 
+  await expect(phone.screen.getByRole('heading', { name: 'Enterprises' })).toBeVisible()
+  await expect(phone.screen.getByRole('heading', { name: 'Orders' })).toBeVisible()
   await phone.tap('more')
   await expect(phone.screen.locator('[aria-current=page]')).toHaveText('Order')
   await keywords.fill('graphite')

@@ -220,3 +220,17 @@ test('a screen that could not be loaded doesn\'t hold the button that led there'
   await phone.browser.goBack()
   await expect(phone.button('下一步')).toBeVisible()
 })
+
+test('the way back is as long as the way there, also past what a browser remembers', async ({ phone }) => {
+  await phone.open('/pages/index/index')
+  await expect(phone.screen).toContainText('首页')
+  const numbers = Array.from({ length: 55 }, (_, i) => `/packageJichu/order/orderDesc?n=${i}`)
+  for (const address of numbers)
+    await phone.visit(address)
+  await phone.browser.reload()
+  for (const address of numbers.reverse()) {
+    await expect.poll(() => phone.address, { intervals: [20] }).toBe(address)
+    await phone.browser.evaluate(() => history.back())
+  }
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
+})

@@ -76,6 +76,9 @@ async function request(call: Call<any>, international: boolean, fields: object =
       toast(reply.msg)
     throw new Refused(reply)
   }
+  // A page without rows may come without their list.
+  if (reply.data?.current_page)
+    reply.data.data ??= []
   return call.answer === 'data' ? reply.data : reply
 }
 

@@ -11,5 +11,5 @@ export type Headed<Row> = Row & { heading: string }
 
 /** A page of groups as a page of rows, for `usePagedList` and `<DayList>`. */
 export function ungroup<Row>({ data, ...page }: Paged<RecordGroup<Row>>): Paged<Headed<Row>> {
-  return { ...page, data: data.flatMap(({ name, res }) => res.map(row => ({ ...row, heading: name }))) }
+  return { ...page, data: (data ?? []).flatMap(({ name, res }) => res.map(row => ({ ...row, heading: name }))) }
 }

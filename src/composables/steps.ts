@@ -37,7 +37,7 @@ export function useStep<Form extends object>(initial?: Form) {
   const handed = record ? JSON.parse(record) : {}
   const before = left.get(page.path)
   // What the step before has changed since counts more.
-  const formData = ref({ ...initial, ...handed, ...before?.changed, ...changesOf(handed, before?.handed) }) as Ref<Form>
+  const formData = ref(JSON.parse(JSON.stringify({ ...initial, ...handed, ...before?.changed, ...changesOf(handed, before?.handed) }))) as Ref<Form>
   Object.assign(sent, before?.sent)
   page.onHide(() => left.set(page.path, { handed, changed: changesOf(formData.value, handed), sent }))
 

@@ -2,6 +2,11 @@
  * The browser's history mirrors the page stack: each open page has its entry, whose position counts from the first.
  * Moving along it takes the browser a moment, so the steps wait for each other.
  */
+
+/** A browser keeps fifty entries and forgets the first ones: pages from this position on share the last. */
+const SHARED = 40
+const entryOf = (position: number) => Math.min(position, SHARED)
+
 let steps: Promise<unknown> = Promise.resolve()
 let arrived: (() => void) | undefined
 let floored = false
@@ -13,13 +18,10 @@ function step(run: () => void | Promise<void>) {
   return steps
 }
 
-/**
- * A web page shown inside the app leaves steps of its own between ours, which are passed over.
- * A browser keeps some fifty entries: beyond them the first one left is taken.
- */
+/** A web page shown inside the app leaves steps of its own between ours, which are passed over. */
 function travel(delta: number) {
   const { navigation } = window
-  const entry = navigation?.entries()[Math.max(0, navigation.currentEntry!.index + delta)]
+  const entry = navigation?.entries()[navigation.currentEntry!.index + delta]
   if (entry)
     navigation.traverseTo(entry.key)
   else
@@ -47,13 +49,15 @@ export const browserHistory = {
     return location.hash.slice(1)
   },
   push(position: number, address: string) {
-    step(() => {
+    if (position > SHARED)
+      return this.replace(position, address)
+    return step(() => {
       history.pushState({ position }, '', `#${address}`)
       length = history.length
     })
   },
   replace(position: number, address: string) {
-    step(() => history.replaceState({ position }, '', `#${address}`))
+    return step(() => history.replaceState({ position }, '', `#${address}`))
   },
   /** Lays an entry below the first page, so that going back from there can still be answered. Its position is -1. */
   layFloor() {
@@ -73,11 +77,16 @@ export const browserHistory = {
       history.back()
     })
   },
-  /** Follows a move of the app's own; `onMove` doesn't hear of it. */
-  async move(delta: number) {
+  /** Follows a move of the app's own; `onMove` doesn't hear of it. A shared entry takes the `address` of the page reached. */
+  async move(from: number, to: number, address?: string) {
+    const delta = entryOf(to) - entryOf(from)
     if (delta)
       await step(() => arrival(delta))
+    else if (address && to !== from)
+      await this.replace(to, address)
   },
+  /** The user went back from one of several pages that share an entry. */
+  passedOver: (from: number, to: number | undefined) => from > SHARED && to === SHARED - 1,
   /** The user went back or forward, or typed an address, which has no position yet. */
   onMove(listener: (position: number | undefined, address: string) => void) {
     window.addEventListener('popstate', () => {

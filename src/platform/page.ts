@@ -151,6 +151,10 @@ export async function loadScreen(page: Page) {
   }
 }
 
+export function setFailed(page: Page) {
+  page.failed = true
+}
+
 export function setMoving(page: Page, moving: boolean) {
   page.moving = moving
 }

@@ -155,7 +155,7 @@ export const pageStack = {
     const { position } = this.top!
     const page = createPage(Math.max(0, position - count + 1), address)
     kept.length = page.position
-    browserHistory.move(page.position - position)
+    browserHistory.move(position, page.position)
     browserHistory.replace(page.position, address)
     return change(() => stack.splice(stack.findIndex(open => open.position >= page.position), count, page))
   },
@@ -178,7 +178,7 @@ export const pageStack = {
 
   /** Closes every page above the tabs and shows one of them. */
   switchTab(address: string): Promise<Page> {
-    browserHistory.move(-(this.top?.position ?? 0))
+    browserHistory.move(this.top?.position ?? 0, 0)
     browserHistory.replace(0, address)
     return change(() => stack.splice(0, stack.length, tabPage(address)))
   },
@@ -190,7 +190,7 @@ export const pageStack = {
     kept.length = 0
     if (isTab(address))
       return this.switchTab(address)
-    browserHistory.move(-(this.top?.position ?? 0))
+    browserHistory.move(this.top?.position ?? 0, 0)
     browserHistory.replace(0, address)
     return change(() => stack.splice(0, stack.length, createPage(0, address)))
   },
@@ -199,7 +199,7 @@ export const pageStack = {
   settle(address: string) {
     const page = this.top!
     const position = Math.min(1, page.position)
-    browserHistory.move(position - page.position)
+    browserHistory.move(page.position, position)
     browserHistory.replace(position, address)
     page.position = position
     stack.splice(1, stack.length - 2)
@@ -213,7 +213,7 @@ export const pageStack = {
     if (position === 0)
       return goHome()
     const target = Math.max(0, position - delta)
-    const moved = browserHistory.move(target - position)
+    const moved = browserHistory.move(position, target, addresses()[target])
     if (returnTo(target))
       return
     // After a reload only the browser knows the pages below, if it hasn't forgotten them.
@@ -253,11 +253,15 @@ function show(position: number, address: string) {
 function follow(position: number | undefined, address: string) {
   const { top } = pageStack
   if (position === undefined) {
-    browserHistory.move(-1)
+    browserHistory.move(1, 0)
     pageStack.open(address)
   }
   else if (position < top!.position && closeSheet()) {
-    browserHistory.move(top!.position - position)
+    browserHistory.move(position, top!.position)
+  }
+  else if (browserHistory.passedOver(top!.position, position)) {
+    browserHistory.move(position, top!.position)
+    pageStack.back()
   }
   else if (position < 0) {
     browserHistory.leave()

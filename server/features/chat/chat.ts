@@ -153,7 +153,7 @@ export function chat({ api, use, options, push }: Platform) {
     const room = ownRoom(user, room_id)
     if (send_id && room?.messages.some(message => message.send_id === send_id && message.from_uid === user.id))
       return { send_id }
-    const sendable = message_type === 'text' ? content.trim() : attachments[message_type]?.accepts(user, attach_id)
+    const sendable = message_type === 'text' ? typeof content === 'string' && content.trim() : Object.hasOwn(attachments, message_type) && attachments[message_type].accepts(user, attach_id)
     if (!room || !sendable)
       throw no(400, '消息发送失败')
     write(room, user, { type: message_type, content, attach_id, length, send_id })

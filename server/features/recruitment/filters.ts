@@ -20,7 +20,7 @@ const meant: Record<string, string[]> = {
   '5-10': ['5-10 Yrs Exp'],
   'D轮及以上': ['D轮以上'],
 }
-const means = (choice: string, said: string) => !choice || (meant[choice] ?? [choice]).includes(said)
+const means = (choice: string, said: string) => !choice || (Object.hasOwn(meant, choice) ? meant[choice] : [choice]).includes(said)
 
 /** What a post's salaries are counted in, in thousands of its edition's money: yuan or dollars. */
 const units: Record<string, number> = { '': 1, 'CNY': 0.14, 'USD': 0.001, 'VND': 0.0004 }

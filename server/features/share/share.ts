@@ -1,11 +1,12 @@
 import type { Platform } from '../../platform'
 import QRCode from 'qrcode'
-import { ok } from '../../replies'
+import { no, ok } from '../../replies'
 
 /** Codes on posters, which lead to a page of the app. */
 export function share({ api }: Platform) {
   api(['qrcode', 'Enqrcode'], {
-    qrcodes: async ({ fields: { page }, origin }) =>
-      ok(await QRCode.toDataURL(`${origin}/#/${page.replace(/^\//, '')}`, { margin: 1, width: 320 })),
+    qrcodes: ({ fields: { page }, origin }) =>
+      QRCode.toDataURL(`${origin}/#/${page.replace(/^\//, '')}`, { margin: 1, width: 320 })
+        .then(code => ok(code), () => no(400, ['内容过长，无法生成二维码', 'This is too long for a code'])),
   })
 }

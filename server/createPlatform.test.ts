@@ -1,0 +1,12 @@
+// @vitest-environment node
+import { expect, it } from 'vitest'
+import { newPlatform } from './testing'
+
+it.each([
+  ['a body without its boundary', 'order/getItem', { method: 'POST', headers: { 'Content-Type': 'multipart/form-data' }, body: 'x' }, 400],
+  ['more than a code can hold', `qrcode/qrcodes?page=${'x'.repeat(3000)}`, {}, 400],
+  ['a choice that nothing offers', 'joinus/getItem?job_xueli=toString', {}, 200],
+])('answers %s', async (_, path, request, code) => {
+  const reply = await newPlatform().web.request(`/api/v3.${path}`, request)
+  expect(await reply.json()).toMatchObject({ code })
+})
