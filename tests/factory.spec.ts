@@ -59,6 +59,7 @@ test('premises are offered in four steps, found, called about and closed', async
   await phone.button('下一步').click()
   await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(1)
   await phone.addPictures()
+  await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(2)
 
   await phone.browser.reload()
   for (const step of ['2/4', '1/4']) {
