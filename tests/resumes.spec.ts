@@ -60,7 +60,7 @@ test('a job seeker decides who reads the resume', async ({ phone, friend }) => {
   await friend.open('/packageJichu/jianli/jianliDetails?id=4')
   await expect(friend.screen.getByText('该简历已隐藏')).toBeVisible()
   await phone.button('公开简历').first().click()
-  await friend.button('重新加载').click()
+  await friend.browser.reload()
   await expect(friend.screen.getByText('周先生')).toBeVisible()
 
   // A chat begins with the resume, which opens from there.
