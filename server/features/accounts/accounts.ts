@@ -23,7 +23,7 @@ interface Invitation {
 }
 
 interface Ticket {
-  person: Person
+  phone: string
   inviter: number
   wxunionid: string
 }
@@ -63,21 +63,23 @@ export function accounts({ api, use, options }: Platform) {
       bind(person, wxunionid)
   }
 
-  /** Fills in the profile that a new account waits for; false for one that was complete: whose answer got lost sends the same again. */
-  async function complete(person: Person, fields: Call['fields']): Promise<boolean> {
+  /** Gives this number an account with a profile, or opens the one that it has: whose answer got lost sends the same again. */
+  async function register(phone: string, fields: Call['fields'], begin: (person: Person) => void) {
     const profile = pick(fields, 'username', 'company', 'position', 's_province', 's_city')
     if (Object.values(profile).some(value => !value.trim()) || fields.password.length < 6)
       throw no(400, texts.incomplete)
     needOtherCompany(fields.company)
     const password = await hash(fields.password)
+    const person = byPhone(phone) ?? add({ phone })
     if (!person.complete) {
       // A Vietnamese island district has no wards.
       Object.assign(person, profile, { s_county: fields.s_county, password, complete: true })
-      return true
+      begin(person)
     }
-    if (!await fits(fields.password, person))
+    else if (!await fits(fields.password, person)) {
       throw no(403, '该手机号已注册，请直接登录')
-    return false
+    }
+    return ok(enter(person, fields.push_client_id), '注册成功')
   }
 
   function reward(inviter: Person, friend: Person) {
@@ -118,8 +120,8 @@ export function accounts({ api, use, options }: Platform) {
       if (!isSigned(phone, signature))
         return no(403, '请求签名错误')
       check('signIn', phone, vcode)
-      const person = byPhone(phone) ?? add({ phone })
-      if (!person.complete) {
+      const person = byPhone(phone)
+      if (!person?.complete) {
         prove(phone, push_client_id)
         return no(301, '请先完善个人信息', { phone })
       }
@@ -127,39 +129,34 @@ export function accounts({ api, use, options }: Platform) {
       return ok(enter(person, push_client_id), '登录成功')
     },
 
-    // Carries no proof of its own, so it serves only an account that waits for it, from the phone that was verified.
-    async set({ fields }) {
-      const person = byPhone(fields.phone)
-      if (!person || !proved(fields.phone, fields.push_client_id))
+    // Carries no proof of its own, so it serves only the phone on which the number was verified.
+    set({ fields }) {
+      if (!proved(fields.phone, fields.push_client_id))
         return no(403, '验证已过期，请重新验证手机号')
-      if (await complete(person, fields))
-        bindProved(person, fields)
-      return ok(enter(person, fields.push_client_id), '注册成功')
+      return register(fields.phone, fields, person => bindProved(person, fields))
     },
 
     invite({ fields: { uuid, jsCode, code } }) {
       const wxunionid = weixin.redeem('user', jsCode)
       const phone = weixin.redeem('phone', code)
-      const person = byPhone(phone) ?? add({ phone })
-      if (person.complete)
+      const person = byPhone(phone)
+      if (person?.complete)
         return ok(enter(person, ''), '登录成功')
       const ticket = randomUUID()
-      tickets.set(ticket, { person, inviter: Number(uuid), wxunionid })
-      return no(301, '请先完善个人信息', { id: person.id, uuid, openid1: '', openid2: '', wxunionid, phone, ticket })
+      tickets.set(ticket, { phone, inviter: Number(uuid), wxunionid })
+      return no(301, '请先完善个人信息', { uuid, openid1: '', openid2: '', wxunionid, phone, ticket })
     },
 
-    async setInvite({ fields }) {
+    setInvite({ fields }) {
       const ticket = tickets.get(fields.ticket)
       if (!ticket)
         return no(403, '验证已过期，请重新打开邀请卡片')
-      const { person, inviter, wxunionid } = ticket
-      if (await complete(person, fields)) {
-        bind(person, wxunionid)
-        const host = all.find(other => other.id === inviter && other.complete && other !== person)
+      return register(ticket.phone, fields, (person) => {
+        bind(person, ticket.wxunionid)
+        const host = all.find(other => other.id === ticket.inviter && other.complete && other !== person)
         if (host)
           reward(host, person)
-      }
-      return ok(enter(person, fields.push_client_id), '注册成功')
+      })
     },
   })
 

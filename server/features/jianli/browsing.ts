@@ -7,6 +7,7 @@ import { Marks } from '../../marks'
 import { ago, listOf, page, pageByDay, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { levelOf } from '../member/membership'
 import { people } from '../people/people'
 import { auditions, isInvited } from '../recruitment/auditions'
@@ -36,6 +37,7 @@ const memoTags = ['有意向', '待沟通', '已约面试', '薪资不合适', '
 export function browsing({ api, use }: Platform) {
   const { get } = use(people)
   const { companyOf } = use(enterprise)
+  const { memberCompanyOf } = use(members)
   const { resumes, row, detail, search } = use(jianli)
   const { buy, called, seen, terms } = use(purchases)
   const { open: openJobs } = use(recruitment)
@@ -147,9 +149,8 @@ export function browsing({ api, use }: Platform) {
         return no(204, texts.uncertified)
       if (mayReach(user, resume))
         return ok(pick(resume, 'phone'))
-      const offer = terms(user)
-      const barred = offer.type === 'registermember' && !!levelOf(company)
-      return no(202, '', { ...offer, ...barred && { type: 'nopermission' } })
+      const barred = levelOf(company) && !memberCompanyOf(user)
+      return no(202, '', { ...terms(user), ...barred && { type: 'nopermission' } })
     },
 
     /** The same, asked in a chat. */

@@ -66,6 +66,22 @@ it('a gold membership counts at once where orders are taken', async () => {
   expect(await buy('payappToshengjihy', 365)).toBe(400)
 })
 
+it('of two memberships each counts where it brings more, that of the enterprise for who may use it', async () => {
+  await signedIn(2)
+  Object.assign(platform.use(people).get(2), { vip_type: 1, dq_create_at: '2099-01-01' })
+  Object.assign(platform.use(enterprise).companies.get(2), { vip_code: 1, vip_end_datetime: '2099-01-01' })
+  // Neither this order nor this resume is known to the user.
+  const code = 4
+  const counting = async () => [
+    (await user.api('auth.order/hasBuyOrder', { code })).data.type,
+    (await user.api('auth.jobs/hasBuyJobs', { code })).data.type,
+    (await user.api('auth.reports/get', { id: 1 })).data.auth.text.slice(2, 6),
+  ]
+  expect(await counting()).toEqual(['goldmedalmember', 'exclusivemember', '尊享会员'])
+  platform.use(members).memberOf(platform.use(people).get(2))!.hasvippower = 0
+  expect(await counting()).toEqual(['goldmedalmember', 'nopermission', '金牌会员'])
+})
+
 it('an enterprise membership brings free resumes, needs a certified enterprise, and lowers no better one', async () => {
   await signedIn(2)
   const state = async () => [(await user.api('auth.center/vipstate')).code, (await user.api('auth.center/get')).data.user.jobtotal]

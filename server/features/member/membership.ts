@@ -13,8 +13,8 @@ const [gold, platinum, exclusive, diamond] = [0, 1, 2, 3]
 /** by the enterprise's `vip_code`; a dearer level stands later */
 const ofCompany = [undefined, exclusive, diamond, platinum]
 /** from the best */
+const byPrice = [diamond, exclusive, platinum, gold]
 const forOrders = [diamond, gold, platinum, exclusive]
-const forResumes = [diamond, exclusive, platinum, gold]
 
 const freeQuotesPerDay = 10
 
@@ -41,7 +41,7 @@ export function levelName(company?: Company): string {
 
 export const isDiamond = (company?: Company) => ofCompany[levelOf(company)] === diamond
 
-function current(person: Person, company?: Company, preferred = forOrders) {
+function current(person: Person, company?: Company, preferred = byPrice) {
   const held = [ofCompany[levelOf(company)], isGold(person) ? gold : undefined]
   return preferred.find(tab => held.includes(tab))
 }
@@ -57,13 +57,13 @@ export function membershipName(person: Person, company?: Company): string {
 
 /** The membership as the recharge center and the market know it: 1 gold, 2 diamond, 3 exclusive, 5 platinum, 0 none. */
 export function membershipCode(person: Person, company?: Company): number {
-  const tab = current(person, company, forResumes)
+  const tab = current(person, company)
   return tab === undefined ? 0 : [1, 5, 3, 2][tab]
 }
 
 /** The terms on which a user takes an order; `showType` "jifen" costs points. */
 export function quoteTerms(person: Person, company: Company | undefined, usedToday: number) {
-  const tab = current(person, company)
+  const tab = current(person, company, forOrders)
   if (tab === undefined) {
     const before = former(person, company)
     return { type: before === undefined ? 'registermember' : 'expiredmember', showType: 'jifen', vippage: before ?? gold }
@@ -93,7 +93,7 @@ function employerType(person: Person, company?: Company): string {
     return 'expiredmember'
   if (isGold(person))
     return levels[gold].type
-  return former(person, company) === undefined ? 'registermember' : 'expiredmember'
+  return company?.vip_code ? 'expiredmember' : 'registermember'
 }
 
 /** How many reports each membership reads a month without points. */

@@ -7,6 +7,9 @@ import { enterprise } from '../enterprise/enterprise'
 it('an account moves only to a free phone number whose owner has the code', async () => {
   const { api } = await signIn(newPlatform(), 3)
   const [free, taken] = ['13900000033', '13800000001']
+  // Somebody has tried to sign in with it, and left when a profile was asked for.
+  await api('login/sendSms', { phone: free, signature: sign(free) })
+  expect(await api('login/checkVerifyCode', { phone: free, signature: sign(free), vcode: '246810' })).toMatchObject({ code: 301 })
   for (const phone of [free, taken])
     await api('auth.center/sendSms', { phone, signature: sign(phone) })
   for (const [phone, vcode, code] of [[taken, '246810', 400], [free, '111111', 400], ['13900000044', '246810', 400], [free, '246810', 200]] as const)
