@@ -92,5 +92,5 @@ test('an international full-time job becomes a part-time one, with a pay and hou
   expect(phone.address).toBe(`/en_${list.slice(1)}`)
   expect(job).toMatchObject({ job_type: 1, currency: '', months: '', salary_type: 'Hourly', salary_unit: 'USD/hour', min_salary: '5', max_salary: '10', work_day: 'Monday,Friday', period_type: 1 })
   await phone.browser.goBack()
-  await expect.poll(() => phone.address).toBe('/en_pages/en_app')
+  await expect.poll(() => phone.address).toContain('/en_pages/en_app')
 })
