@@ -203,7 +203,7 @@ test('an invitation that somebody else has begun registers nobody for them', asy
   const answered = phone.browser.waitForResponse(/setInvite/)
   await completeProfile(phone, profile)
   await answered
-  expect(server.platform.use(people).byPhone('13900000002')!.complete).toBe(false)
+  expect(server.platform.use(people).byPhone('13900000002')).toBeUndefined()
 })
 
 test('the international sign-up ends in the international app', async ({ phone }) => {

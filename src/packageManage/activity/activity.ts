@@ -20,6 +20,9 @@ export interface SignupDetail extends Participant {
   activity?: Activity
 }
 
+/** Nobody reviews it before it's paid for. */
+export const isUnpaid = ({ status, is_pay }: Pick<Signup, 'status' | 'is_pay'>) => Number(status) === 0 && Number(is_pay) === 0
+
 export const auth = {
   getCollect: get<Paged<RecordGroup<{ id: number, Activity: Activity }>>>('/api/v3.auth.activity/getCollect', 'data'),
   getMyActivity: get<Paged<Signup>>('/api/v3.auth.activity/getMyActivity', 'data'),
