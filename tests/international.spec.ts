@@ -3,6 +3,7 @@ import type { Phone } from './app'
 import { jianli } from '../server/features/jianli/jianli'
 import { news } from '../server/features/news/news'
 import { order } from '../server/features/order/order'
+import { sessions } from '../server/sessions'
 import { recruitment } from '../server/features/recruitment/recruitment'
 import { supply } from '../server/features/supply/supply'
 import { expect, test } from './app'
@@ -18,6 +19,14 @@ function tab({ screen }: Phone, name: string) {
   return screen.getByRole('navigation').getByText(name, { exact: true })
 }
 
+async function signInHere(phone: Phone) {
+  await expect.poll(() => phone.address).toBe('/packageLogin/enlogin/login')
+  await phone.field('Please enter your phone').fill('13800000037')
+  await phone.field('Please enter password').fill('korvane37')
+  await phone.screen.getByRole('checkbox').click()
+  await phone.tap('Sign in now')
+}
+
 test('an order is found and read, after signing in for it', async ({ phone, server }) => {
   const wanted = ordersOf(server.platform).find(({ title }) => title.includes('Graphite'))!
   await phone.open(SHELL)
@@ -28,16 +37,41 @@ test('an order is found and read, after signing in for it', async ({ phone, serv
   await expect(phone.screen.locator('article time')).toHaveCount(1)
 
   await phone.tap(wanted.title)
-  await expect.poll(() => phone.address).toBe('/packageLogin/enlogin/login')
-  await phone.field('Please enter your phone').fill('13800000037')
-  await phone.field('Please enter password').fill('korvane37')
-  await phone.screen.getByRole('checkbox').click()
-  await phone.tap('Sign in now')
+  await signInHere(phone)
   await expect.poll(() => phone.address).toBe(SHELL)
 
   await phone.tap(wanted.title)
   await expect.poll(() => phone.address).toBe(`/en_packageJichu/order/orderDetails?id=${wanted.id}`)
   await expect(phone.screen).toContainText(wanted.content.split('\n')[0])
+})
+
+test('an order is published without leaving the edition, though the sign-in ends meanwhile', async ({ phone, server }) => {
+  await phone.signIn(BUYER)
+  await phone.open(`${SHELL}?index=2`)
+  await phone.tap('Create Demand')
+  await phone.field('Please choose category').click()
+  await phone.tap('Foam')
+  await phone.field('Please enter procurement name').fill('Foam pads')
+  await phone.tap('Real order')
+  await phone.field('Please enter procurement quantity').fill('5000 pcs')
+  await phone.field('Please enter procurement content').click()
+  await phone.screen.getByRole('textbox').fill('Foam 0.5 mm, 120 x 8 mm')
+  await phone.screen.getByRole('button').last().click()
+  await phone.button('Next').click()
+
+  const city = phone.field('Please choose delivery city')
+  await expect(city).not.toHaveValue('')
+  server.platform.use(sessions).signOutEverywhere(BUYER)
+  await city.click()
+  await signInHere(phone)
+  await expect(city).toBeVisible()
+  await phone.screen.getByLabel('Close').click()
+  await phone.button('Save').click()
+
+  await expect.poll(() => phone.address).toBe('/en_packageManage/order/gl-order')
+  await expect(phone.card('Foam pads')).toBeVisible()
+  await phone.browser.goBack()
+  await expect(phone.screen.locator('[aria-current=page]')).toHaveText('My')
 })
 
 test('each choice begins a tab anew, and only the first home offers advertisements', async ({ phone }) => {
