@@ -3,8 +3,10 @@ import { say } from './pages'
 import { withPermission } from './permissions'
 import { toast } from './toast'
 
-/** Hands a number to the phone's own call screen. */
+/** Hands a number to the phone's own call screen. Who has cancelled their account has none. */
 export function dial(number: string | number) {
+  if (!number)
+    return toast(say('对方没有留下电话', 'There is no phone number'))
   follow(`tel:${encodeURI(String(number))}`)
   // A computer may have nothing that dials.
   if (matchMedia('(pointer: fine)').matches)
@@ -12,9 +14,5 @@ export function dial(number: string | number) {
   return true
 }
 
-/** Dials a number. Gives true when the phone was allowed to. Who has cancelled their account has none. */
-export async function call(number: string | number) {
-  if (!number)
-    return toast(say('对方没有留下电话', 'There is no phone number'))
-  return withPermission('call', () => dial(number))
-}
+/** Dials a number. Gives true when the phone was allowed to. */
+export const call = (number: string | number) => withPermission('call', () => dial(number))

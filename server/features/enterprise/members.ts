@@ -114,7 +114,8 @@ export function members({ use, push }: Platform) {
     const own = memberOf(user)
     if (!own)
       return
-    resign(user, () => get(colleaguesOf(user)[0].uuid))
+    // Who has been there longest takes over.
+    resign(user, () => get(colleaguesOf(user).at(-1)!.uuid))
     remove(own, all.find(({ id }) => id === companies.get(own.cid).uuid))
   })
 

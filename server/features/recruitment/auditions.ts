@@ -72,9 +72,12 @@ export function auditions({ api, use, push }: Platform) {
   /** An employer acts for the whole enterprise. */
   const takesPart = (user: Person, { uuid, c_id }: Audition) => uuid === user.id || c_id === user.cid
 
-  /** A job seeker's contact is open to who has bought it and to enterprises that the two have dealt with. International employers pay nothing. */
-  const mayReach = (user: Person, resume: Resume) =>
-    (resume.edition === 'en' && resume.status === 0) || has(user, resume) || auditions.all.some(({ jobs_id, c_id }) => jobs_id === resume.id && c_id === user.cid)
+  /**
+   * A job seeker's contact is open to who has bought it and to enterprises that the two have dealt with. International employers pay nothing.
+   * Who has cancelled their account has none.
+   */
+  const mayReach = (user: Person, resume: Resume) => !!resume.phone
+    && ((resume.edition === 'en' && resume.status === 0) || has(user, resume) || auditions.all.some(({ jobs_id, c_id }) => jobs_id === resume.id && c_id === user.cid))
 
   /** A hidden resume is for its owner and those who may reach them. */
   const mayRead = (user: Person | undefined, resume: Resume) =>
@@ -109,7 +112,7 @@ export function auditions({ api, use, push }: Platform) {
       throw no(403, ['您没有权限邀请该求职者', 'You can\'t invite this person'])
     if (!isNear(fields.ms_date, fields.ms_datetime))
       throw no(400, ['请选择面试时间', 'Please choose interview time'])
-    if (!open().includes(job) && !(known && isInvited(known)))
+    if (!open().includes(job) && !known)
       throw no(400, closed)
     const invitation = {
       ...noInterview,

@@ -7,6 +7,7 @@ import { sessions } from '../../sessions'
 import { client, newPlatform, signIn } from '../../testing'
 import { people } from '../people/people'
 import { auditions } from './auditions'
+import { recruitment } from './recruitment'
 
 type User = Awaited<ReturnType<typeof signIn>>
 let platform: Platform
@@ -55,13 +56,15 @@ it('takes an interview only along its steps', async () => {
   }
 })
 
-it('can\'t be accepted after its day, nor waits for that any more', async () => {
+it('can\'t be answered or cancelled after its day, nor waits for that any more', async () => {
   await invite()
   const waiting = async () => (await seeker.api('auth.center/getNewsMsg')).data.daimianshi
   const before = await waiting()
   platform.use(auditions).auditions.get(id).ms_date = ago(24).slice(0, 10)
   expect(await waiting()).toBe(before - 1)
   expect(await accept()).toMatchObject({ code: 409, msg: '面试日期已过' })
+  platform.use(auditions).auditions.get(id).ms_status = 1
+  expect(await cancel()).toMatchObject({ code: 409, msg: '面试日期已过' })
 })
 
 it('lets each side take only its own steps, and nobody else see them', async () => {
@@ -96,6 +99,11 @@ it('tells only who works for the enterprise, and names nobody else', async () =>
   await colleague(8)('auth.joinus/openJoinus', { id: joinus_id })
   expect(await contact()).toEqual([8, '13800000008'])
   expect(await whoHears(cancel)).toEqual([8])
+
+  // A job may name the number of a colleague, who leaves as well.
+  platform.use(recruitment).jobs.get(joinus_id).linkman_phone = '13800000001'
+  await employer.api('auth.company/quit', { adminid: 8 })
+  expect(await contact()).toEqual([8, '13800000008'])
 })
 
 it('ends with the enterprise, and tells the job seeker', async () => {
@@ -117,6 +125,7 @@ it('ends with the job seeker\'s account, and tells the employer', async () => {
   await seeker.api('auth.center/cancel')
   expect(told.mock.calls.map(([to]) => to)).toContain(employer.id)
   expect((await employer.api('auth.joinus/getAuditionStatus', { id })).data).toMatchObject({ td_status: 3, ms_status: 4, Jobs: { phone: '' } })
+  expect(await invite()).toMatchObject({ code: 403 })
 })
 
 it('marks an application as read once its resume is opened, and shows both sides how far it is', async () => {

@@ -37,6 +37,9 @@ export function interviews({ api, use, push }: Platform) {
   function move(audition: Audition, by: keyof typeof steps, ms_status: number, ms_opinion = '', ms_opinion_remark = '') {
     if (!isInvited(audition) || !steps[by][audition.ms_status]?.includes(ms_status))
       throw no(409, ['面试状态已变化，无法操作', 'The interview has changed meanwhile'])
+    // What came of it is the employer's to say.
+    if (by === 'seeker' && !isAhead(audition))
+      throw no(409, ['面试日期已过', 'The day of the interview is over'])
     Object.assign(audition, { ms_status, ms_opinion, ms_opinion_remark })
   }
 
@@ -129,13 +132,11 @@ export function interviews({ api, use, push }: Platform) {
       return ok({ ...audition, joinus: { ...offer(job), user: card(contactOf(job)), company: company(audition) } })
     },
 
-    msStatus({ user, fields, edition }) {
+    msStatus({ user, fields }) {
       const audition = auditions.own(user, fields.id)
       const answer = Number(fields.ms_status)
-      if (answer === 1 && audition.ms_status === 0 && !isAhead(audition))
-        return no(409, ['面试日期已过', 'The day of the interview is over'])
       const result = answer === 4 ? [['被取消', 'Cancelled'], ['求职者取消面试', 'Job seeker cancels interview']] as const : []
-      move(audition, 'seeker', answer, ...result.map(text => inEdition(text, edition)))
+      move(audition, 'seeker', answer, ...result.map(text => inEdition(text, audition.edition)))
       const { job_title } = jobs.get(audition.joinus_id)
       const [zh, en] = answers[answer]
       for (const employer of employersOf(audition))

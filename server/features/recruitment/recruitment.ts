@@ -91,11 +91,12 @@ export function recruitment({ api, use }: Platform) {
       job.linkman_phone = now?.phone ?? ''
   }
 
-  /** All jobs of the user's there go to a colleague, or are closed. */
+  /** All jobs of the user's there go to a colleague, or are closed. Nobody is sent to the user about those of others either. */
   function handOver(user: Person, colleague?: Person) {
-    for (const job of jobs.of(user).filter(({ cid }) => cid === user.cid)) {
+    for (const job of jobs.all.filter(({ cid }) => cid === user.cid)) {
       changePhone(job, user, colleague ?? administratorOf(job))
-      Object.assign(job, colleague ? { uuid: colleague.id } : { status: 1 })
+      if (job.uuid === user.id)
+        Object.assign(job, colleague ? { uuid: colleague.id } : { status: 1 })
     }
   }
   use(members).onLeave(handOver)

@@ -2,6 +2,7 @@ import type { ChatMessage } from './chat'
 import { cityOf } from '@/utils/place'
 import { timeAgo } from '@/utils/time'
 import { addressOf } from '../enterprise/enterprise'
+import { payOf } from '../jianli/jianli'
 import { salaryOf } from '../recruitment/recruitment'
 
 type State = readonly [meaning: 'running' | 'chosen' | 'refused' | 'over', text: string]
@@ -59,7 +60,7 @@ function applicationBubble({ td_status, ms_status, create_at, JobsData: resume }
     card: resume && {
       picture: { path: resume.avatar, round: true },
       title: `期望：${resume.jobs_name}`,
-      price: `${resume.minsalary}-${resume.maxsalary}K`,
+      price: payOf(resume, false),
       line: [resume.job_suffer, resume.xueli, resume.age].filter(Boolean).join('·'),
       text: resume.skills,
       note: `${timeAgo(create_at)}投递简历`,
