@@ -17,10 +17,10 @@ it('runs a send_id once for its user, also while it is being run and when it has
   expect(comments.count(platform.use(order).orders.get(id))).toBe(before + 2)
 
   // What hasn't arrived by then never counts.
-  expect(await one.api('common/settle', { send_id: 'b' })).toMatchObject({ code: 404 })
-  expect(await one.api('auth.order/addComment', { ...comment, send_id: 'b' })).toMatchObject({ code: 404 })
+  expect(await one.api('common/settle', { send_id: 'b' })).toMatchObject({ code: 408 })
+  expect(await one.api('auth.order/addComment', { ...comment, send_id: 'b' })).toMatchObject({ code: 408 })
 
   for (const _ of ['first', 'again'])
     expect(await one.api('auth.center/logout', { send_id: 'c' })).toMatchObject({ code: 200 })
-  expect(await client(platform)('common/settle', { send_id: 'c' })).toMatchObject({ code: 404 })
+  expect(await client(platform)('common/settle', { send_id: 'c' })).toMatchObject({ code: 408 })
 })

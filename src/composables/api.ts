@@ -56,11 +56,13 @@ function row(method: 'get' | 'post', changes: boolean): Row {
   return (path: string, answer: Answer, options: Options = {}) => ({ method, changes, path, answer, ...options })
 }
 
+/** Reads, or has a message sent: nothing changes that the user sees. */
 export const get = row('get', false)
-export const post = row('post', true)
-/** Reads, though the server wants it by POST. */
+/** The same, where the server wants it by POST. */
 export const ask = row('post', false)
-/** Changes something, though the server wants it by GET. */
+/** Changes something. */
+export const post = row('post', true)
+/** The same, where the server wants it by GET. */
 export const change = row('get', true)
 
 type Table = Record<string, Call<any>>

@@ -1,6 +1,6 @@
 import type { Paged } from '@/composables/api'
 import type { Published } from '@/composables/publishing'
-import { get, post } from '@/composables/api'
+import { ask, change, get, post } from '@/composables/api'
 
 /** Goods that somebody looks for, as lists show them. */
 export interface RequestRow {
@@ -86,14 +86,14 @@ function tables(controller: 'deviceorder' | 'specialorder') {
       addCollect: post(`/api/v3.auth.${controller}/addCollect`, 'always'),
       delCollect: post(`/api/v3.auth.${controller}/delCollect`, 'always'),
       /** 200: taken, 205: free, 206: for points, 202: refused */
-      isBuyReceiving: post<BuyerContact | TakerProfile>(`/api/v3.auth.${controller}/isBuy`, 'always'),
+      isBuyReceiving: ask<BuyerContact | TakerProfile>(`/api/v3.auth.${controller}/isBuy`, 'always'),
       setTaking: post<BuyerContact>(`/api/v3.auth.${controller}/setTaking`, 'toast', { loading: true }),
 
       getItem: get<Paged<OwnRequestRow>>(`/api/v3.auth.${controller}/getitem`, 'data'),
       get: get<OwnRequest>(`/api/v3.auth.${controller}/get`, 'toast', { loading: true }),
       getOwn: get<OwnRequest>(`/api/v3.auth.${controller}/getDetail`, 'data'),
       set: post<Published>(`/api/v3.auth.${controller}/set`, 'toast', { loading: true }),
-      remove: get(`/api/v3.auth.${controller}/remove`, 'toast'),
+      remove: change(`/api/v3.auth.${controller}/remove`, 'toast'),
     },
   }
 }

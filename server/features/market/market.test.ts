@@ -52,8 +52,8 @@ it('reveals a buyer to members, and once for 15 points', async () => {
   expect((await supplier.api('auth.specialorder/setTaking', taker)).code).toBe(400)
   account.jifen = 40
   expect((await supplier.api('auth.specialorder/setTaking', { ...taker, type: 'member' })).code).toBe(400)
-  for (let i = 0; i < 2; i++)
-    expect((await supplier.api('auth.specialorder/setTaking', taker)).data).toEqual({ contact: '周子航', company: '个体', phone: '13800000002' })
+  for (const username of ['周', '周先生'])
+    expect((await supplier.api('auth.specialorder/setTaking', { ...taker, username })).data).toEqual({ contact: '周子航', company: '个体', phone: '13800000002' })
   expect(account.jifen).toBe(25)
   expect((await buyer.api('auth.specialorder/getDetail', { id })).data.taking).toMatchObject([{ username: '周先生', phone: '13800000003' }])
 

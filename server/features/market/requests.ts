@@ -104,14 +104,17 @@ export function requests({ api, use }: Platform) {
       },
       setTaking({ user, fields }) {
         const request = takeable(user, fields.id)
-        if (takingOf(user, request))
-          return ok(contact(request))
+        const taken = takingOf(user, request)
         if (!fields.username.trim() || !fields.company.trim())
           return no(400, texts.incomplete)
-        needProof(user, fields.phone)
-        if (!isMember(user) && !spend(user, 'takeRequest', fields.type))
+        needProof(user, fields.phone, taken?.phone)
+        const taker = { username: fields.username, company: fields.company, phone: fields.phone || user.phone }
+        if (taken)
+          Object.assign(taken, taker)
+        else if (!isMember(user) && !spend(user, 'takeRequest', fields.type))
           return no(400, '您的积分不足，请先充值')
-        take(user, request, { username: fields.username, company: fields.company, phone: fields.phone || user.phone })
+        else
+          take(user, request, taker)
         return ok(contact(request), '接单成功')
       },
 

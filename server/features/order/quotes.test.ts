@@ -31,10 +31,10 @@ it.each([
   Object.assign(user, state)
   expect(await supplier.api(`${controller}/addOrder`, { code, type })).toMatchObject(reply)
   expect(user.jifen).toBe(left)
-  // A second one neither costs nor counts again.
-  await supplier.api('auth.order/addOrder', { code })
+  // A second one corrects the first, and neither costs nor counts again.
+  await supplier.api('auth.order/addOrder', { code, content: '含税' })
   expect(user.jifen).toBe(left)
-  expect((await buyer.api('auth.order/getByOrderLst', { code })).data).toHaveLength(reply.code === 200 ? 1 : 0)
+  expect((await buyer.api('auth.order/getByOrderLst', { code })).data).toMatchObject(reply.code === 200 ? [{ content: '含税' }] : [])
 })
 
 it('refuses the others when an order is completed with one supplier', async () => {

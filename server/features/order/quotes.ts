@@ -91,7 +91,7 @@ export function quotes({ api, use, push }: Platform) {
   /** The order that a user wants to take, and the user's earlier quote; the request ends here when it can't be taken. */
   function takeable(user: Person, code: string) {
     const order = orders.get(code)
-    const taken = of(order).some(({ uuid }) => uuid === user.id)
+    const taken = of(order).find(({ uuid }) => uuid === user.id)
     if (order.uuid === user.id)
       throw no(400, ['不能接自己发布的订单', 'You can\'t quote for your own order'])
     if (!taken && (order.status === completed || order.is_delete === 2))
@@ -115,14 +115,19 @@ export function quotes({ api, use, push }: Platform) {
     addOrder({ user, fields }) {
       const { order, taken } = takeable(user, fields.code)
       const { edition } = order
-      if (taken)
-        return ok(contact(order))
       if (edition === 'zh')
-        needProof(user, fields.phone)
+        needProof(user, fields.phone, taken?.phone)
+      const words = { phone: fields.phone || user.phone, content: cut(fields.content, 200) }
+      if (taken) {
+        // What the buyer has answered stays as it was.
+        if (taken.status === pending)
+          Object.assign(taken, words)
+        return ok(contact(order))
+      }
       const { showType } = termsFor(user, edition)
       if (showType === 'jifen' && !spend(user, 'takeOrder', fields.type))
         return no(400, '您的积分不足，请先充值或升级会员')
-      quote(user, order, { phone: fields.phone || user.phone, content: cut(fields.content, 200), type: showType })
+      quote(user, order, { ...words, type: showType })
       tellBuyer(order, ['您的订单有新报价', 'New quotation'], [`${user.username}接了您的订单“${order.title}”`, `${user.username} quoted for "${order.title}"`])
       return ok(contact(order), ['接单成功', 'Quotation sent'])
     },

@@ -105,7 +105,9 @@ export function auditions({ api, use, push }: Platform) {
    * Invites to an interview, or again. Only who may reach the job seeker can.
    * Application and interview for a job are one record: who is invited for another job keeps what there was.
    */
-  function invite({ user, fields }: Call<Person>, sent?: Audition): Audition {
+  function invite(call: Call<Person>): Audition {
+    const { user, fields } = call
+    const sent = Number(fields.id) ? received(user, fields.id) : undefined
     const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
     const known = auditions.all.find(({ jobs_id, joinus_id }) => jobs_id === resume.id && joinus_id === job.id)
     if (companyOf(user)?.status !== 1 || resume.uuid === user.id || job.cid !== user.cid || job.edition !== resume.edition || !mayReach(user, resume))
@@ -124,10 +126,9 @@ export function auditions({ api, use, push }: Platform) {
       c_id: job.cid,
     }
     const unanswered = sent?.from === 0 && sent.ms_status === 0 && sent.jobs_id === resume.id ? sent : undefined
-    const record = known ?? unanswered
-    return record
-      ? Object.assign(record, invitation)
-      : auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id, edition: job.edition })
+    const record = known ?? unanswered ?? auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id, edition: job.edition })
+    call.added = record.id
+    return Object.assign(record, invitation)
   }
 
   api('joinus', {
@@ -169,7 +170,7 @@ export function auditions({ api, use, push }: Platform) {
   api(['auth.joinus', 'auth.Enjoinus'], {
     getJoinusItem: ({ user, edition }) => ok(jobs.all.filter(job => user.cid && job.cid === user.cid && job.edition === edition && !job.is_delete).map(offer)),
     getAudition: ({ user, fields }) => ok(own(user, fields.id)),
-    audition: call => ok(invite(call, call.fields.id ? received(call.user, call.fields.id) : undefined).id, ['邀约成功', 'Invitation sent']),
+    audition: call => ok(invite(call).id, ['邀约成功', 'Invitation sent']),
 
     pushAuditionMsg({ user, fields }) {
       const { id, uuid, joinus_id, edition } = received(user, fields.id)

@@ -68,10 +68,13 @@ export function inquiries({ api, use, push }: Platform) {
         return no(404, texts.missing)
       if (product.edition === 'zh')
         needProof(user, fields.phone)
-      const content = cut(fields.content, 200)
+      const question = { phone: fields.phone || user.phone, content: cut(fields.content, 200) }
       // Whoever got no reply asks the same again.
-      if (!inquiries.of(user).some(inquiry => inquiry.product.id === product.id && inquiry.content === content && !inquiry.reply))
-        inquire(user, product, { phone: fields.phone || user.phone, content })
+      const asked = inquiries.of(user).find(inquiry => inquiry.product.id === product.id && inquiry.content === question.content && !inquiry.reply)
+      if (asked)
+        asked.phone = question.phone
+      else
+        inquire(user, product, question)
       return ok(pick(get(product.uuid), 'username', 'phone'), ['提交成功', 'Submitted'])
     },
 

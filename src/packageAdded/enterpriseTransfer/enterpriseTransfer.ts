@@ -1,5 +1,5 @@
 import type { Paged } from '@/composables/api'
-import { change, get } from '@/composables/api'
+import { get } from '@/composables/api'
 import { cityOf } from '@/utils/place'
 
 /** What is handed over. */
@@ -61,7 +61,7 @@ export const auth = {
   /** refused to who may not chat */
   getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
   /** whom to call about the premises */
-  callPhone: change<{ username: string, phone: string }>('/api/v3.auth.plant/getPhone', 'toast'),
+  callPhone: get<{ username: string, phone: string }>('/api/v3.auth.plant/getPhone', 'toast'),
 }
 
 /** What the premises are, in a few words. */

@@ -1,6 +1,6 @@
 import type { EduEntry, ResumeRecord, WorkEntry } from '@/packageJichu/jianli/jianli'
 import type { UserData } from '@/utils/script/session'
-import { change, get, post } from '@/composables/api'
+import { ask, change, get, post } from '@/composables/api'
 import { educations } from '@/packageJichu/jianli/jianli'
 
 export interface Contact extends Pick<ResumeRecord, 'names' | 'sex' | 'birth'> {
@@ -79,5 +79,5 @@ export const auth = {
   getJobEduById: get<EduEntry>('/api/v3.auth.(En)jobs/getJobEduById', 'toast'),
   delJobWork: change('/api/v3.auth.(En)jobs/delJobWork', 'toast'),
   delJobEdu: change('/api/v3.auth.(En)jobs/delJobEdu', 'toast'),
-  pushJobsMsg: post('/api/v3.auth.jobs/pushJobsMsg', 'always'),
+  pushJobsMsg: ask('/api/v3.auth.jobs/pushJobsMsg', 'always'),
 }

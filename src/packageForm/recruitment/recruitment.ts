@@ -1,7 +1,7 @@
 import type { Pair } from '@/composables/edition'
 import type { Published } from '@/composables/publishing'
 import type { JobCategory, JobFunction } from '@/packageJichu/recruitment/recruitment'
-import { get, post } from '@/composables/api'
+import { ask, get, post } from '@/composables/api'
 
 /** A job as its employer writes it. An edited one goes back with whatever else the server has sent. */
 export interface JobForm {
@@ -110,5 +110,5 @@ export const auth = {
   getDetailByEdit: get<JobForm>('/api/v3.auth.(En)joinus/getDetailByEdit', 'toast'),
   set: post<Published & { joinusId: number, c_id: number | '' }>('/api/v3.auth.(En)joinus/set', 'toast'),
   /** announces a job to who may want it */
-  pushJoinusMsg: post('/api/v3.auth.joinus/pushJoinusMsg', 'always'),
+  pushJoinusMsg: ask('/api/v3.auth.joinus/pushJoinusMsg', 'always'),
 }

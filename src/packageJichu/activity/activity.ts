@@ -1,7 +1,7 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
 import type { PaymentOrder } from '@/platform/payment'
-import { get, post } from '@/composables/api'
+import { ask, get, post } from '@/composables/api'
 
 /** An exhibition, forum, summit or salon of the trade, as lists show it. */
 export interface Activity {
@@ -69,7 +69,7 @@ export const auth = {
   /** what the user's last sign-up said */
   getbaoming: get<Partial<Participant>>('/api/v3.auth.activity/getbaoming', 'data'),
   /** an empty `order_no` leaves nothing to pay */
-  baoming: post<{ order_no: string }>('/api/v3.auth.activity/baoming', 'toast'),
+  baoming: post<{ order_no: string }>('/api/v3.auth.activity/baoming', 'toast', { adds: true }),
   payapp: post<PaymentOrder>('/api/v3.auth.activity/payapp', 'toast'),
-  pushMsg: post('/api/v3.auth.activity/pushMsg', 'always'),
+  pushMsg: ask('/api/v3.auth.activity/pushMsg', 'always'),
 }

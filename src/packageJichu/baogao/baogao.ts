@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
-import { change, get, post } from '@/composables/api'
+import { ask, change, get } from '@/composables/api'
 
 /** A mark of single reports; the first one may stand for all, without an id. */
 export interface ReportMark {
@@ -94,5 +94,5 @@ export const base = {
 
 export const auth = {
   /** 200: the user may read the chapter */
-  isread: post('/api/v3.auth.reports/isread', 'toast'),
+  isread: ask('/api/v3.auth.reports/isread', 'toast'),
 }

@@ -128,5 +128,5 @@ export const auth = {
   getAudition: get<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
   getJoinusItem: get<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),
-  pushAuditionMsg: post('/api/v3.auth.joinus/pushAuditionMsg', 'always'),
+  pushAuditionMsg: ask('/api/v3.auth.joinus/pushAuditionMsg', 'always'),
 }

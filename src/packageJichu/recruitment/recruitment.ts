@@ -1,7 +1,7 @@
 import type { Enterprise, EnterpriseBrief } from '../enterprise/enterprise'
 import type { Paged } from '@/composables/api'
 import type { Pair } from '@/composables/edition'
-import { change, get, post } from '@/composables/api'
+import { ask, change, get, post } from '@/composables/api'
 import { placesIn } from '@/utils/place'
 import { timeAgo } from '@/utils/time'
 
@@ -152,12 +152,12 @@ export const auth = {
   getDaiMianshi: get<number>('/api/v3.auth.(En)joinus/getDaiMianshi', 'data'),
   getUserJobs: get('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
   deliver: change<number>('/api/v3.auth.(En)joinus/deliver', 'always'),
-  pushDeliverMsg: post('/api/v3.auth.(En)joinus/pushDeliverMsg', 'always'),
+  pushDeliverMsg: ask('/api/v3.auth.(En)joinus/pushDeliverMsg', 'always'),
   callPhone: change<string>('/api/v3.auth.(En)joinus/callPhone', 'toast'),
   addCollect: post('/api/v3.auth.(En)joinus/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)joinus/delCollect', 'always'),
   /** marks the user's resume as active now */
-  setJobsUpdateAt: post('/api/v3.auth.(En)jobs/setUpdateAt', 'always'),
+  setJobsUpdateAt: ask('/api/v3.auth.(En)jobs/setUpdateAt', 'always'),
 }
 
 export interface ReportCategory {

@@ -70,7 +70,7 @@ export const base = {
 export const auth = {
   getUserData: get<UserData>('/api/v3.auth.(En)product/getUserData', 'toast'),
   /** asks the supplier, and gives who can be called there */
-  setZixun: post<{ username: string, phone: string }>('/api/v3.auth.(En)product/setZixun', 'toast', { loading: true }),
+  setZixun: post<{ username: string, phone: string }>('/api/v3.auth.(En)product/setZixun', 'toast', { loading: true, adds: true }),
   addCollect: post('/api/v3.auth.(En)product/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)product/delCollect', 'always'),
 }

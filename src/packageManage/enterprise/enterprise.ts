@@ -1,5 +1,5 @@
 import type { Enterprise } from '@/packageJichu/enterprise/enterprise'
-import { get, post } from '@/composables/api'
+import { ask, get, post } from '@/composables/api'
 import { ifAny, withNumbers } from '@/composables/detail'
 
 /** How somebody is reached in an enterprise. */
@@ -64,7 +64,7 @@ export const base = {
   myCompany: get<Membership>('/api/v3.auth.(En)company/myCompany', 'data'),
   reuser: post('/api/v3.auth.(En)company/reuser', 'toast'),
   /** tells the applicant */
-  reuserPushMsg: post('/api/v3.auth.(En)company/reuserPushMsg', 'always'),
+  reuserPushMsg: ask('/api/v3.auth.(En)company/reuserPushMsg', 'always'),
   deluser: post('/api/v3.auth.(En)company/deluser', 'toast'),
   setIshead: post('/api/v3.auth.(En)company/setIshead', 'toast'),
   setVippower: post('/api/v3.auth.(En)company/setVippower', 'toast'),

@@ -32,7 +32,7 @@ export interface RechargeTerms {
 export const auth = {
   getMyJifen: get<{ jifen: number, list: Paged<PointsEntry> }>('/api/v3.auth.center/getMyJifen', 'data'),
   getJifenRule: get<PointsRule[]>('/api/v3.auth.center/getJifenRule', 'data'),
-  fxjifen: post('/api/v3.auth.center/fxjifen', 'toast'),
+  fxjifen: post('/api/v3.auth.center/fxjifen', 'toast', { adds: true }),
   hasChongzhi: get<RechargeTerms>('/api/v3.auth.Chongzhi/hasChongzhi', 'data'),
   payappTochongzhi: post<PaymentOrder>('/api/v3.auth.chongzhi/payappTochongzhi', 'toast'),
   payappToJobs: post<PaymentOrder>('/api/v3.auth.chongzhi/payappToJobs', 'toast'),

@@ -3,7 +3,7 @@ import type { RecordGroup } from '@/composables/dayGroups'
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { MembershipAdvice, Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, Invitation, JobDetail, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
-import { change, get, post } from '@/composables/api'
+import { ask, change, get, post } from '@/composables/api'
 
 /** A job seeker who has had to do with the enterprise. */
 export interface SeekerRow {
@@ -65,7 +65,7 @@ export const auth = {
   getJoinusItem: get<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
   getAudition: get<Invitation>('/api/v3.auth.(En)joinus/getAudition', 'toast'),
   audition: post<number>('/api/v3.auth.(En)joinus/audition', 'toast'),
-  pushAuditionMsg: post('/api/v3.auth.(En)joinus/pushAuditionMsg', 'always'),
+  pushAuditionMsg: ask('/api/v3.auth.(En)joinus/pushAuditionMsg', 'always'),
   deliverLst: get<Groups<Application>>('/api/v3.auth.(En)joinus/deliverLst', 'data'),
   getJobs: get<Applicant>('/api/v3.auth.(En)joinus/getJobs', 'data'),
   getAuditionByHr: get<Groups<SeekerRow>>('/api/v3.auth.(En)joinus/getAuditionByHr', 'data'),

@@ -27,5 +27,5 @@ export interface VipStateRecord {
 export const auth = {
   vipstate: get<VipStateRecord | undefined>('/api/v3.auth.center/vipstate', 'always'),
   payappToshengjihy: post<PaymentOrder>('/api/v3.auth.chongzhi/payappToshengjihy', 'toast'),
-  openmember: post('/api/v3.auth.center/openmember', 'toast'),
+  openmember: post('/api/v3.auth.center/openmember', 'toast', { adds: true }),
 }

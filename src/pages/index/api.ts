@@ -1,5 +1,5 @@
 import type { Advertisement } from '@/composables/advertisement'
-import { get, post } from '@/composables/api'
+import { ask, get, post } from '@/composables/api'
 import { shenheStatus } from '@/composables/review'
 
 /** The signed-in user as the mine tab shows them. */
@@ -81,7 +81,7 @@ export const my = {
   /** `data` 1: the invitation campaign is on */
   invite: get<number>('/api/v3.center/invite', 'always'),
   ad: get<Advertisement>('/api/v3.center/ad', 'always'),
-  sendSmsToCenter: post('/api/v3.auth.center/sendSmsToCenter', 'toast'),
+  sendSmsToCenter: ask('/api/v3.auth.center/sendSmsToCenter', 'toast'),
   setCenter: post('/api/v3.auth.center/setCenter', 'toast', { loading: true }),
   kefuData: get<ServiceDesks>('/api/v3.auth.center/kefuData', 'always'),
 }

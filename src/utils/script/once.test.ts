@@ -33,9 +33,9 @@ const actions: Record<string, (fields: Fields) => Partial<Reply>> = {
   unlike: () => ({ code: 200, data: liked = false }),
 }
 
-type Fault = 'the request is lost' | 'the answer is lost' | 'the request comes late' | 'nothing is lost'
+type Fault = 'the request is lost' | 'the answer is lost' | 'the request comes late' | 'nothing is lost' | 'only the answer is lost'
 
-/** Tries once, on a network that fails so; after a fault it's away until the next try. */
+/** Tries once, on a network that fails so; but for the last of them it's away until the next try. */
 function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost', { marks = true, adds }: { marks?: boolean, adds?: boolean } = {}) {
   const run = (sent: Fields, action: () => Partial<Reply>) => marks
     ? answer({ token: '', fields: sent } as never, async () => action() as never)
@@ -53,7 +53,7 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
       throw new NoAnswer()
     },
     async settle(sent) {
-      if (fault !== 'nothing is lost')
+      if (!/nothing|only/.test(fault))
         throw new NoAnswer()
       const reply = await run(sent, () => marks ? settle() as never : { code: 404 }) as Reply
       late.forEach(arrive => arrive())
@@ -83,6 +83,11 @@ it.each(faults.flatMap(fault => [8, 9].map(price => ({ fault, price }))))('when 
   // Whoever wants the same once more gets it.
   await attempt('set', { id: '', price })
   expect(things).toHaveLength(2)
+})
+
+it('brings the answer that got lost, a refusal too', async () => {
+  expect(await attempt('set', { id: '', price: 8 }, 'only the answer is lost')).toMatchObject({ code: 200, id: 1 })
+  expect(await attempt('set', { id: '', price: -1 }, 'only the answer is lost')).toMatchObject({ code: 400 })
 })
 
 it('still knows the record that has arrived when its correction is refused', async () => {

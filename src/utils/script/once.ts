@@ -1,4 +1,5 @@
 import type { Fields, Reply } from './client'
+import type { Page } from '@/platform/page'
 import { events } from '@/platform/events'
 import { say } from '@/platform/pages'
 import { pageStack } from '@/platform/pageStack'
@@ -20,7 +21,8 @@ export const newSendId = () => `${Date.now()}-${Math.random()}`
 /** Tells whether the same is sent again, without keeping what may be a password. */
 const printOf = (fields: Fields) => [...JSON.stringify(fields)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
 
-const hasArrived = (reply?: Reply) => !!reply && reply.code < 400
+/** The server's word that nothing has arrived under a `send_id`, nor will count when it does. */
+const NEVER = 408
 
 /** What is on its way. What a reload has cut off isn't. */
 const flying = new Set<string>()
@@ -30,16 +32,27 @@ const flying = new Set<string>()
  * What got no answer is asked for its reply, at the latest before the next try. What was corrected until then changes the
  * record that has arrived.
  */
-export async function sendOnce({ path, fields, adds = 'id' in fields && !fields.id, send, settle }: Request): Promise<Reply> {
+export async function sendOnce(request: Request): Promise<Reply> {
   const { top } = pageStack
   const { sent = {}, left } = top ?? {}
+  try {
+    return await sendFrom(sent, request)
+  }
+  finally {
+    // The screen takes its own steps first.
+    setTimeout(() => events.emit('sent', { late: top !== pageStack.top || left !== top?.left }))
+  }
+}
+
+/** `sent`: what the screen has sent without hearing of it. */
+async function sendFrom(sent: Page['sent'], { path, fields, adds = 'id' in fields && !fields.id, send, settle }: Request): Promise<Reply> {
   const print = printOf(fields)
   const before = sent[path]
   let arrived = before?.arrived
 
   const replyTo = (send_id: string) => settle({ send_id, push_client_id: fields.push_client_id })
   /** What came of adding a record is told only once. */
-  const whole = (reply: Reply): Reply => arrived ? { ...reply, data: { ...arrived.data, ...reply.data } } : reply
+  const whole = (reply: Reply): Reply => arrived && typeof arrived.data === 'object' ? { ...reply, data: { ...arrived.data, ...reply.data } } : reply
 
   // What else is done with the same record comes after it.
   for (const other of Object.keys(sent).filter(other => other !== path && sent[other].print === print))
@@ -48,10 +61,12 @@ export async function sendOnce({ path, fields, adds = 'id' in fields && !fields.
   if (before?.send_id && !flying.has(before.send_id)) {
     const first = await replyTo(before.send_id)
     const isCorrected = before.print !== print
-    if (hasArrived(first) && first.id && isCorrected && 'id' in fields) {
+    // What was refused may be agreed to by now.
+    const hasSucceeded = first.code < 400
+    if (hasSucceeded && first.id && isCorrected && 'id' in fields) {
       arrived = first
     }
-    else if (hasArrived(first)) {
+    else if (hasSucceeded) {
       const question = say('刚才提交的已经成功。修改后的也要提交吗？', 'What you sent before has arrived. Send this one too?')
       if (!isCorrected || (adds && !arrived && !await confirm({ message: question }))) {
         delete sent[path]
@@ -73,19 +88,18 @@ export async function sendOnce({ path, fields, adds = 'id' in fields && !fields.
     const reply = await send({ ...fields, ...arrived && { id: arrived.id }, send_id }).catch(async (e) => {
       // Often it's only the answer that got lost.
       const reply = e instanceof NoAnswer ? await replyTo(send_id) : undefined
-      if (!hasArrived(reply))
+      if (!reply?.send_id || reply.code === NEVER)
         throw e
-      return reply!
+      return reply
     })
     if (arrived && reply.code !== 200)
       sent[path] = { send_id: '', print, arrived }
-    else if (sent[path]?.send_id === send_id)
+    // An error page says nothing of what became of it.
+    else if (reply.code && sent[path]?.send_id === send_id)
       delete sent[path]
     return whole(reply)
   }
   finally {
     flying.delete(send_id)
-    // The screen takes its own steps first.
-    setTimeout(() => events.emit('sent', { late: top !== pageStack.top || left !== top?.left }))
   }
 }

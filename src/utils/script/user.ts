@@ -1,6 +1,6 @@
 import type { Fields, Reply } from './client'
 import type { User } from './session'
-import { apiOf, post } from '@/composables/api'
+import { apiOf, ask, post } from '@/composables/api'
 import { shenheStatus } from '@/composables/review'
 import { withQuery } from '@/platform/address'
 import { pageStack } from '@/platform/pageStack'
@@ -14,7 +14,7 @@ const accountApi = {
   shenheStatus,
   inpass: post('/api/v3.login/inpass', 'always'),
   getWxUnionid: post('/api/v3.login/getWxUnionid', 'always'),
-  sendSms: post('/api/v3.login/sendSms', 'toast'),
+  sendSms: ask('/api/v3.login/sendSms', 'toast'),
   checkVerifyCode: post<User>('/api/v3.login/checkVerifyCode', 'always'),
   set: post<User>('/api/v3.login/set', 'always'),
   getPhoneNumber: post('/api/v3.login/getPhoneNumber', 'always'),

@@ -1,5 +1,5 @@
 import type { Paged } from '@/composables/api'
-import { get, post } from '@/composables/api'
+import { ask, get, post } from '@/composables/api'
 
 /** The signed-in user's account as the server keeps it. */
 export interface AccountProfile {
@@ -41,15 +41,15 @@ export const base = {
 /** The user's own account. */
 export const auth = {
   get: get<AccountProfile>('/api/v3.auth.center/get', 'toast'),
-  sendSms: post('/api/v3.auth.center/sendSms', 'toast'),
+  sendSms: ask('/api/v3.auth.center/sendSms', 'toast'),
   setPhone: post('/api/v3.auth.center/setPhone', 'toast'),
-  setPassword: post('/api/v3.auth.center/setPassword', 'toast'),
+  setPassword: post('/api/v3.auth.center/setPassword', 'toast', { adds: true }),
   setUsername: post('/api/v3.auth.center/setUsername', 'toast'),
   setCompany: post('/api/v3.auth.center/setCompany', 'toast'),
   setPosition: post('/api/v3.auth.center/setPosition', 'toast'),
   setRegion: post('/api/v3.auth.center/setRegion', 'toast'),
   cancel: post('/api/v3.auth.center/cancel', 'toast'),
   /** A forgotten password is set anew while nobody is signed in. */
-  wjSendSms: post('/api/v3.center/sendSms', 'toast'),
+  wjSendSms: ask('/api/v3.center/sendSms', 'toast'),
   setPass: post('/api/v3.center/setPass', 'toast'),
 }
