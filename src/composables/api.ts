@@ -33,7 +33,7 @@ type Answer = 'data' | 'reply' | 'always' | 'toast'
 interface Options {
   /** shows the loading indicator */
   loading?: boolean
-  /** a record that can't be changed afterwards is added each time it's sent */
+  /** done anew each time it's sent, and not to be changed afterwards: a comment, a gift of points */
   adds?: boolean
 }
 

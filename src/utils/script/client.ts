@@ -39,7 +39,7 @@ interface Options {
 interface Changing extends Options {
   /** changes something, and so must count once */
   changes?: boolean
-  /** adds a record each time it's sent; known by itself where the fields have an `id` */
+  /** done anew each time it's sent, and not to be changed afterwards; known by itself where the fields have an `id` */
   adds?: boolean
 }
 
