@@ -140,6 +140,11 @@ test('a tap leads nowhere once its screen has been left', async ({ phone }) => {
   await expect.poll(() => phone.address).toBe('/packageJichu/order/orderTalentList')
   await phone.browser.goBack()
   await expect.poll(() => phone.address).toBe('/pages/index/order')
+  // On a busy phone the next tap comes before anything that waits.
+  await phone.browser.evaluate(() => {
+    const { setTimeout } = window
+    Object.assign(window, { setTimeout: (run: () => void, ms?: number) => setTimeout(run, ms || 1000) })
+  })
   await answer()
   expect(phone.address).toBe('/pages/index/order')
   await phone.screen.locator('article time').first().click()

@@ -12,15 +12,15 @@ export function useOpened(show: Ref<boolean>) {
 
 /**
  * Whether a sheet is seen. Whoever closes it takes back what it was about to do:
- * an answer that comes later opens none that is `asked` for by taps, nor does it close one that has been opened since.
+ * an answer that comes later opens no sheet, nor does it close one that has been opened since.
  */
-export function useSheet(show: Ref<boolean>, asked: boolean) {
+export function useSheet(show: Ref<boolean>) {
   const page = inject(pageKey, undefined)
   const seen = ref(false)
   let opened = 0
 
   watch(show, (wanted) => {
-    if (page && isLate(page) && (wanted ? asked : page.begun! < opened)) {
+    if (page && isLate(page) && (wanted || page.begun! < opened)) {
       show.value = seen.value
     }
     else {

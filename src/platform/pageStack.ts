@@ -276,6 +276,8 @@ export function startPages() {
   browserHistory.onMove(follow)
   onForeground(inFront => inFront || keepPages())
   new MutationObserver(awaitBack).observe(document.body, { attributeFilter: ['class'] })
+  // A tap sets something new going, also one that has waited while an answer was being drawn.
+  addEventListener('click', () => pageStack.top!.begun = undefined, true)
   const address = known(browserHistory.address || ENTRY)
   const position = Math.max(0, browserHistory.position)
   // Who follows a link has no start image to look at.
