@@ -36,6 +36,7 @@ it.each([
   ['乌鲁木齐的模切厂', 'SEARCH_COMPANY'],
   ['深圳双面胶供应商', 'SEARCH_COMPANY'],
   ['如何删除好友', 'SEARCH_HEIP'],
+  ['怎么给订单报价', 'SEARCH_HEIP'],
   ['怎么退出公司', undefined],
   ['Hotel near water', undefined],
 ])('passes nothing off as what “%s” asks for', async (question, intent) => {

@@ -79,10 +79,10 @@ export function look(topic: Topic, question: string): Found {
   return { topic, params, rows, missed }
 }
 
-/** True when a question says at least half of a title: one word alone may stand in the title of another matter. */
+/** True when a question says more than half of a title: one word alone may stand in the title of another matter. */
 export function isTitled(title: string, question: string) {
   const told = [...title.replace(small, '')]
-  return told.filter(character => question.includes(character)).length * 2 >= told.length
+  return told.filter(character => question.includes(character)).length * 2 > told.length
 }
 
 /** The first record that is called by its name: in quotes, or by one that tells it from all others. */

@@ -40,7 +40,7 @@ it.each([
 it('lets anybody who is signed in offer premises, and only the owner change and close them', async () => {
   const [owner, other] = [await signIn(platform, 3), await signIn(platform, 2)]
   const premises = await written(owner)
-  for (const wrong of [{ price: '面议' }, { price: -1 }, { type: '别墅' }, { mode: modes[0] }, { mode: modes[0], device: '圆刀机' }, { images: premises.images.split(',')[0] }, { device: '[{"name":"圆刀机","year":"","number":"1"}]' }])
+  for (const wrong of [{ price: '面议' }, { price: -1 }, { area: -1 }, { type: '别墅' }, { mode: modes[0] }, { mode: modes[0], device: '圆刀机' }, { images: premises.images.split(',')[0] }, { device: '[{"name":"圆刀机","year":"","number":"1"}]' }])
     expect(await owner.api('auth.plant/set', { ...premises, ...wrong })).toMatchObject({ code: 400 })
   expect(await other.api('auth.plant/set', premises)).toMatchObject({ code: 400, msg: '图片无效，请重新上传' })
   expect(await owner.api('auth.plant/set', premises)).toMatchObject({ code: 200 })

@@ -55,7 +55,7 @@ function machinesIn(text: string): Machine[] {
 function isComplete(fields: Record<string, string>) {
   return described.every(name => fields[name].trim())
     && modes.includes(fields.mode) && types.includes(fields.type) && floors.includes(fields.floor)
-    && Number(fields.price) >= 0 && Number(fields.price) < Infinity && lengthOf(fields.content) <= 500 && /^1\d{10}$/.test(fields.phone)
+    && Number(fields.price) >= 0 && Number(fields.price) < Infinity && Number(fields.area) > 0 && lengthOf(fields.content) <= 500 && /^1\d{10}$/.test(fields.phone)
 }
 
 /** The market of factory premises. */
