@@ -104,6 +104,7 @@ it('takes one application for each job, and who has one pays nothing to reach th
   expect(code).toBe(200)
   expect(await seeker.api('auth.joinus/deliver', { id: job })).toMatchObject({ code: 201, data: id })
   expect(await other.api('auth.joinus/deliver', { id: job })).toMatchObject({ code: 203 })
+  expect(await employer.api('auth.joinus/deliver', { id: job })).toMatchObject({ code: 400, msg: '这是您所在企业的职位' })
   expect(await employer.api('auth.jobs/isBuyJobs', { code: resume })).toMatchObject({ code: 200, data: { phone: '13800000003' } })
   // Enough have applied: the job is closed, and they are invited.
   await employer.api('auth.joinus/closeJoinus', { id: job })

@@ -42,8 +42,8 @@ const today = () => ago(0).slice(0, 10)
 /** An interview that can still take place, whether it has been accepted or not. */
 export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= today() && ms_status < 2
 export const noResume = ['请您先完善简历', 'Please complete your resume first'] as const
-export const ownJob = ['这是您所在企业的职位', 'This is a job of your own company'] as const
-export const closed = ['该职位已关闭', 'This position is no longer open'] as const
+const ownJob = ['这是您所在企业的职位', 'This is a job of your own company'] as const
+const closed = ['该职位已关闭', 'This position is no longer open'] as const
 
 /** Interviews are held within ten days. */
 function isNear(date: string, time: string) {
@@ -61,6 +61,18 @@ export function auditions({ api, use, push }: Platform) {
 
   const resumeOf = (person: Person, edition: Edition) => resumes.of(person).find(resume => resume.edition === edition)
   const applied = (person: Person | undefined, job: JobPost) => person && auditions.of(person).find(({ joinus_id, from }) => joinus_id === job.id && from === 1)
+
+  /** The resume with which the user turns to an employer; nobody writes one in vain. */
+  function needResume(user: Person, job: JobPost): Resume {
+    if (job.cid === user.cid)
+      throw no(400, ownJob)
+    if (!open().includes(job))
+      throw no(400, closed)
+    const resume = resumeOf(user, job.edition)
+    if (!resume)
+      throw no(203, noResume)
+    return resume
+  }
 
   /** What somebody offers to a job seeker, who may have a resume for the jobs of one edition alone. */
   function openTo(seeker: Person | undefined, publisher: Person): JobPost[] {
@@ -139,13 +151,7 @@ export function auditions({ api, use, push }: Platform) {
     /** The job decides which resume is sent, and where both sides find the application. */
     deliver({ user, fields }) {
       const job = jobs.get(fields.id)
-      const resume = resumeOf(user, job.edition)
-      if (!resume)
-        return no(203, noResume)
-      if (!open().includes(job))
-        return no(400, closed)
-      if (job.cid === user.cid)
-        return no(400, ownJob)
+      const resume = needResume(user, job)
       const before = applied(user, job)
       if (before)
         return no(201, ['您已投递过该职位', 'You have applied for this job'], before.id)
@@ -189,6 +195,7 @@ export function auditions({ api, use, push }: Platform) {
     received,
     offer,
     resumeOf,
+    needResume,
     applied,
     openTo,
     takesPart,

@@ -6,15 +6,15 @@ import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { levelOf, membersFirst } from '../member/membership'
 import { people } from '../people/people'
-import { auditions, closed, noResume, ownJob } from './auditions'
+import { auditions, noResume } from './auditions'
 import { jobCategories } from './categories'
 import { recruitment } from './recruitment'
 
 /** What people do who look for a job. */
 export function seeking({ api, use, push }: Platform) {
   const { companies, row: companyRow } = use(enterprise)
-  const { jobs, open, contactOf, calls, views, visit, row } = use(recruitment)
-  const { applied, auditions: applications, resumeOf } = use(auditions)
+  const { jobs, contactOf, calls, views, visit, row } = use(recruitment)
+  const { applied, auditions: applications, needResume, resumeOf } = use(auditions)
   const favourites = new Marks(jobs)
   const { get } = use(people)
 
@@ -66,12 +66,7 @@ export function seeking({ api, use, push }: Platform) {
 
     callPhone({ user, fields }) {
       const job = jobs.get(fields.id)
-      if (!resumeOf(user, job.edition))
-        return no(203, noResume)
-      if (!open().includes(job))
-        return no(400, closed)
-      if (job.cid === user.cid)
-        return no(400, ownJob)
+      needResume(user, job)
       visit(calls, user, job)
       return ok(job.linkman_phone)
     },
