@@ -34,6 +34,8 @@ declare module 'vue' {
     ContactSuccessSheet: typeof import('./components/sheet/ContactSuccessSheet.vue')['default']
     CountRow: typeof import('./components/record/CountRow.vue')['default']
     DayList: typeof import('./components/list/DayList.vue')['default']
+    DeliveryChoice: typeof import('./components/form/DeliveryChoice.vue')['default']
+    DeliveryText: typeof import('./components/form/DeliveryText.vue')['default']
     DescriptionText: typeof import('./components/record/DescriptionText.vue')['default']
     DetailState: typeof import('./components/record/DetailState.vue')['default']
     DocumentPage: typeof import('./components/document/DocumentPage.vue')['default']

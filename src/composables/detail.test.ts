@@ -1,22 +1,25 @@
 import { expect, it, vi } from 'vitest'
-import { createApp, watch } from 'vue'
+import { createApp, effectScope, watch } from 'vue'
+import { events } from '@/platform/events'
 import { pageKey } from '@/platform/pages'
+import { pageStack } from '@/platform/pageStack'
 import { Refused } from '@/utils/script/client'
 import { useDetail } from './detail'
 
-const app = createApp({}).provide(pageKey, { path: '/', query: {} } as any)
+const page = { path: '/', query: {} } as any
+const app = createApp({}).provide(pageKey, page)
 
 /** A server with one record; it can be told to fail, or to delete it. */
 function setup(options = {}) {
   const server = { likes: 1, down: false, deleted: false }
-  const detail = app.runWithContext(() => useDetail(async () => {
+  const detail = app.runWithContext(() => effectScope().run(() => useDetail(async () => {
     const { likes, down, deleted } = server
     if (down)
       throw new Error('down')
     if (deleted)
       throw new Refused({ code: 404, msg: '已删除', data: '' })
     return { likes }
-  }, options))
+  }, options))!)
   return { server, detail }
 }
 
@@ -32,6 +35,15 @@ it('never takes back what was changed while an older answer was on its way', asy
   await older
   await vi.waitFor(() => expect(detail.busy).toBe(false))
   expect(seen).toEqual([2])
+})
+
+it('asks again what holds when something that was sent has failed', async () => {
+  const { server, detail } = setup()
+  await vi.waitFor(() => expect(detail.record).toEqual({ likes: 1 }))
+  server.likes = 2
+  vi.spyOn(pageStack, 'top', 'get').mockReturnValue(page)
+  events.emit('sent', { late: false, failed: true })
+  await vi.waitFor(() => expect(detail.record).toEqual({ likes: 2 }))
 })
 
 it('begins with what came last time, and keeps it when the server fails', async () => {

@@ -1,5 +1,6 @@
 import type { Ref } from 'vue'
 import { reactive, ref, watch } from 'vue'
+import { useEvent } from '@/platform/events'
 import { usePage } from '@/platform/pages'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
@@ -93,6 +94,9 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
     useShown(reload)
   else if (!options.later)
     reload()
+
+  // What fails may have found the record changed, or have changed it without an answer.
+  useEvent('sent', ({ failed }) => failed && latest && page.onTop && reload())
 
   // Whoever signs in on the way finds what they have marked, and what was refused to a visitor.
   watch(() => session.user?.id, (user) => {

@@ -15,12 +15,12 @@ export const emptyParticipant: Participant = { username: '', phone: '', sex: '',
 const emailPattern = /^\w+(?:[-.]\w+)*@[A-Z\d]+(?:[-.][A-Z\d]+)*\.[A-Z\d]+$/i
 
 export const rules: Rule<Participant>[] = [
-  [({ username }) => username.trim(), '请输入您的姓名'],
-  [({ phone }) => phone.trim(), '请输入您的联系电话'],
+  [({ username }) => username, '请输入您的姓名'],
+  [({ phone }) => phone, '请输入您的联系电话'],
   [({ sex }) => sex, '请选择您的姓别'],
-  [({ email }) => email.trim(), '请输入您的邮箱'],
+  [({ email }) => email, '请输入您的邮箱'],
   [({ email }) => emailPattern.test(email.trim()), '您的邮箱格式不正确'],
-  [({ company }) => company.trim(), '请输入您的公司名称'],
-  [({ position }) => position.trim(), '请输入您的公司职位'],
-  [({ mainproducts }) => mainproducts.trim(), '请输入您公司的主营产品'],
+  [({ company }) => company, '请输入您的公司名称'],
+  [({ position }) => position, '请输入您的公司职位'],
+  [({ mainproducts }) => mainproducts, '请输入您公司的主营产品'],
 ]

@@ -35,12 +35,15 @@ const flying = new Set<string>()
 export async function sendOnce(request: Request): Promise<Reply> {
   const { top } = pageStack
   const { sent = {}, left } = top ?? {}
+  let failed = true
   try {
-    return await sendFrom(sent, request)
+    const reply = await sendFrom(sent, request)
+    failed = reply.code !== 200
+    return reply
   }
   finally {
     // The screen takes its own steps first.
-    setTimeout(() => events.emit('sent', { late: top !== pageStack.top || left !== top?.left }))
+    setTimeout(() => events.emit('sent', { late: top !== pageStack.top || left !== top?.left, failed }))
   }
 }
 

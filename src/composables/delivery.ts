@@ -1,15 +1,28 @@
-import type { DeliveryAddress } from './address'
+import type { SavedAddress } from './addresses'
 import { computed, reactive, ref } from 'vue'
-import { useAddresses } from '@/composables/addresses'
-import { useApi } from '@/composables/api'
 import { usePage } from '@/platform/pages'
-import { auth } from './address'
+import { useAddresses } from './addresses'
+import { ask, change, get, post, useApi } from './api'
+
+/** Where goods are sent, and to whom. */
+export interface DeliveryAddress extends SavedAddress {
+  username: string
+  phone: string
+}
+
+export const deliveryBook = {
+  setAddress: post('/api/v3.auth.weminiaddress/set', 'toast'),
+  /** the default address comes first */
+  getAddressItem: ask<DeliveryAddress[]>('/api/v3.auth.weminiaddress/getItem', 'data'),
+  getAddress: get<DeliveryAddress>('/api/v3.auth.weminiaddress/get', 'toast'),
+  delAddess: change('/api/v3.auth.weminiaddress/remove', 'toast'),
+}
 
 export type Delivery = ReturnType<typeof useDelivery>
 
 /** Where to send what is ordered: the user's first address, or the one chosen since the screen was last come to, or ever if that `lasts`. */
 export function useDelivery({ lasts = false } = {}) {
-  const api = useApi(auth)
+  const api = useApi(deliveryBook)
   const list = useAddresses(() => api.getAddressItem())
   const chosen = ref<DeliveryAddress['id']>()
 
