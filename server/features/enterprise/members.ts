@@ -86,6 +86,8 @@ export function members({ use, push }: Platform) {
 
   function appoint(company: Company, administrator: Person) {
     company.uuid = administrator.id
+    // Customers always find somebody to turn to.
+    company.heads = [...new Set([...company.heads, administrator.id])]
     memberOf(administrator)!.hasvippower = 1
   }
 
