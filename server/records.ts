@@ -137,6 +137,9 @@ export function contains(words: string, ...texts: string[]): boolean {
 export const lengthOf = (text: string) => [...text].length
 export const cut = (text: string, length: number) => [...text].slice(0, length).join('')
 
+/** The fields that say where. */
+export const places = ['s_province', 's_city', 's_county'] as const
+
 /** The named fields of a request or record alone. */
 export function pick<T extends object, Name extends keyof T>(record: T, ...names: Name[]): Pick<T, Name> {
   return Object.fromEntries(names.map(name => [name, record[name]])) as Pick<T, Name>

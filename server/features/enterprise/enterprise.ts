@@ -43,6 +43,14 @@ export function enterprise({ api, use }: Platform) {
   const companies = new Records<Company>()
   const companyOf = (person: Person) => companies.find(person.cid)
 
+  /** The user's certified enterprise; the request ends here for who has none. */
+  function certified(user: Person, code = 202): Company {
+    const company = companyOf(user)
+    if (company?.status !== 1)
+      throw no(code, texts.uncertified)
+    return company
+  }
+
   function search({ fields, edition }: Call) {
     return companies.all.filter(company =>
       company.edition === edition
@@ -55,10 +63,7 @@ export function enterprise({ api, use }: Platform) {
 
   api(['auth.company', 'auth.Encompany'], {
     hasCompanyRz({ user }) {
-      const company = companyOf(user)
-      return company?.status === 1
-        ? ok({ ...pick(company, 'name', 'region_province', 'region_city', 'region_area'), ...pick(user, 'username', 'phone') })
-        : no(202, texts.uncertified)
+      return ok({ ...pick(certified(user), 'name', 'region_province', 'region_city', 'region_area'), ...pick(user, 'username', 'phone') })
     },
   })
 
@@ -112,5 +117,5 @@ export function enterprise({ api, use }: Platform) {
     hall,
   }))
 
-  return { companies, companyOf, older, row, search }
+  return { companies, companyOf, certified, older, row, search }
 }

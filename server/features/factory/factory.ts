@@ -3,7 +3,7 @@ import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { picture } from '../../pictures'
-import { ago, contains, lengthOf, listOf, matches, page, pick, Records } from '../../records'
+import { ago, contains, lengthOf, listOf, matches, page, pick, places, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { people } from '../people/people'
@@ -38,7 +38,6 @@ interface Factory extends Stored {
   status: number
 }
 
-const places = ['s_province', 's_city', 's_county'] as const
 const described = ['title', 'mode', 'price', 'line', 'type', 'floor', 'area', 's_province', 'content', 'company', 'username', 'phone'] as const
 const brief = ['id', 'title', 'mode', 'price', 'line', 'type', 'floor', 'area', ...places, 'content', 'status', 'create_at'] as const
 

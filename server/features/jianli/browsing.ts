@@ -36,7 +36,7 @@ const memoTags = ['有意向', '待沟通', '已约面试', '薪资不合适', '
 /** Employers look for staff among the resumes. */
 export function browsing({ api, use }: Platform) {
   const { get } = use(people)
-  const { companyOf } = use(enterprise)
+  const { companyOf, certified } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { resumes, row, detail, search } = use(jianli)
   const { buy, called, seen, terms } = use(purchases)
@@ -89,8 +89,7 @@ export function browsing({ api, use }: Platform) {
   function purchase(call: Call<Person>) {
     const { user, fields } = call
     const resume = wanted(call)
-    if (companyOf(user)?.status !== 1)
-      return no(204, texts.uncertified)
+    certified(user, 204)
     if (!mayReach(user, resume))
       buy(user, resume, fields.showType)
     return ok(pick(resume, 'phone'), '购买成功')
@@ -137,16 +136,15 @@ export function browsing({ api, use }: Platform) {
   api('auth.Enjobs', {
     hasBuyJobs(call) {
       const resume = wanted(call)
-      return companyOf(call.user)?.status === 1 ? ok(pick(resume, 'phone')) : no(203, texts.uncertified)
+      certified(call.user, 203)
+      return ok(pick(resume, 'phone'))
     },
   })
 
   api('auth.jobs', {
     hasBuyJobs(call) {
       const { user } = call
-      const [resume, company] = [wanted(call), companyOf(user)]
-      if (company?.status !== 1)
-        return no(204, texts.uncertified)
+      const [resume, company] = [wanted(call), certified(user, 204)]
       if (mayReach(user, resume))
         return ok(pick(resume, 'phone'))
       const barred = levelOf(company) && !memberCompanyOf(user)
@@ -157,8 +155,7 @@ export function browsing({ api, use }: Platform) {
     isBuyJobs(call) {
       const { user } = call
       const resume = wanted(call)
-      if (companyOf(user)?.status !== 1)
-        return no(204, texts.uncertified)
+      certified(user, 204)
       return mayReach(user, resume) ? ok(pick(resume, 'phone')) : no(202, '', terms(user))
     },
 

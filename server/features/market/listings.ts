@@ -3,14 +3,13 @@ import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
 import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
-import { ago, contains, lengthOf, listOf, matches, page, pick, Records } from '../../records'
+import { ago, contains, lengthOf, listOf, matches, page, pick, places, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { people } from '../people/people'
 import { brands, categories, descriptions, listingSeeds, units } from './seeds'
 
-const places = ['s_province', 's_city', 's_county'] as const
 const required = ['title', 'unit', 'brand', 'specification', 'desc', 'time', 'ori_pri_unit', 'pri_unit', 's_province', 'company', 'contact', 'phone'] as const
 const brief = ['id', 'title', 'time', 'brand', 'specification', 'number', 'unit', 'price', 'pri_unit', 'photo_pic'] as const
 

@@ -2,7 +2,7 @@ import type { Action, Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { BuyRequest, Goods, Taker } from './types'
 import { Marks } from '../../marks'
-import { ago, contains, lengthOf, matches, page, pick, Records } from '../../records'
+import { ago, contains, lengthOf, matches, page, pick, places, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { members } from '../enterprise/members'
@@ -12,7 +12,6 @@ import { maskCompany } from '../order/quotes'
 import { nobody, ownData, people } from '../people/people'
 import { categories, descriptions, requestSeeds } from './seeds'
 
-const places = ['s_province', 's_city', 's_county'] as const
 const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'company', 'contact', 'phone'] as const
 
 /** Machines and stock that somebody looks for, and who has taken such a request. */

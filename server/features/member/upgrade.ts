@@ -35,7 +35,7 @@ function yearOn(until: string) {
 export function upgrade({ api, use, web }: Platform) {
   const { request } = use(payments)
   const { get } = use(people)
-  const { companyOf } = use(enterprise)
+  const { companyOf, certified } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { countOf } = use(points)
   const requests = new Records<Request>()
@@ -99,9 +99,7 @@ export function upgrade({ api, use, web }: Platform) {
       }
       if (fields.fee !== '688')
         return no(400, '请选择会员')
-      const company = companyOf(user)
-      if (company?.status !== 1)
-        return no(202, texts.uncertified)
+      const company = certified(user)
       return request({
         payer: user,
         title: '铂金会员',

@@ -17,7 +17,7 @@ import { categories, seedOrders } from './seeds'
 export function order({ api, use }: Platform) {
   const { get, onCancel } = use(people)
   const { earn } = use(points)
-  const { companyOf } = use(enterprise)
+  const { certified } = use(enterprise)
   const places = use(ads)
   const { needOwn, upload } = use(files)
   const { send, verify, needProof } = use(sms)
@@ -109,8 +109,7 @@ export function order({ api, use }: Platform) {
     get: ({ user, fields }) => ok(orders.own(user, fields.id)),
     set(call) {
       const values = form(call)
-      if (companyOf(call.user)?.status !== 1)
-        return no(202, texts.uncertified)
+      certified(call.user)
       orders.save<typeof values>(call, values, { status: 0, is_delete: 1, read: 0 })
       if (call.fields.id)
         return ok('', texts.saved)

@@ -19,7 +19,7 @@ const blank = { currency: '', months: '', salary_type: '', salary_unit: '', work
 /** An enterprise's own jobs: whoever works there takes care of them. */
 export function posts({ api, use, push }: Platform) {
   const { earn } = use(points)
-  const { companies, companyOf } = use(enterprise)
+  const { companies, companyOf, certified } = use(enterprise)
   const { jobs, reopen, views, calls, row } = use(recruitment)
   const { auditions: records, mayRead } = use(auditions)
   const { resumes } = use(jianli)
@@ -99,8 +99,7 @@ export function posts({ api, use, push }: Platform) {
       if (fields.id)
         needEdition(own(call), edition)
       const values = { ...form(call), is_delete: 0, update_at: ago(0) }
-      if (companyOf(user)?.status !== 1)
-        return no(202, texts.uncertified)
+      certified(user)
       if (fields.id) {
         const job = own(call)
         if (job.is_delete)

@@ -1,7 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
-import { ago, contains, page, pick, Records } from '../../records'
+import { ago, contains, page, pick, places, Records } from '../../records'
 import { inEdition, ok } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
@@ -56,8 +56,6 @@ export interface JobPost extends Stored {
 interface Visit extends Stored {
   joinus_id: number
 }
-
-const places = ['s_province', 's_city', 's_county'] as const
 
 /** How lately the poster was there, as international lists say it. */
 function activityOf({ update_at }: JobPost): string {

@@ -5,7 +5,7 @@ import type { Product } from './types'
 import { files } from '../../files'
 import { Marks } from '../../marks'
 import { picture, subjectOf } from '../../pictures'
-import { ago, contains, listOf, matches, page, pageByDay, pick, Records } from '../../records'
+import { ago, contains, listOf, matches, page, pageByDay, pick, places, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
@@ -15,13 +15,12 @@ import { people } from '../people/people'
 import { categoryIds, categoryNames, internationalCategories, productCategories } from './categories'
 import { descriptions, productSeeds, units } from './seeds'
 
-const places = ['s_province', 's_city', 's_county'] as const
 const levels = ['cate_id_0', 'cate_id_1', 'cate_id_2'] as const
 const described = ['pro_name', 'pro_price', 'pro_unit', 'pro_model', 'pro_specification', 'pro_desc', 's_province'] as const
 
 export function supply({ api, use }: Platform) {
   const { get, onCancel } = use(people)
-  const { companies, companyOf, older } = use(enterprise)
+  const { companies, certified, older } = use(enterprise)
   const { category, promoted } = use(ads)
   const { needOwn, upload } = use(files)
   const products = new Records<Product>()
@@ -107,14 +106,6 @@ export function supply({ api, use }: Platform) {
       product_cover_photo_pic,
       product_photo_pic: photos,
     }
-  }
-
-  /** The enterprise for which the user can offer something. */
-  function certified(user: Person) {
-    const company = companyOf(user)
-    if (company?.status !== 1)
-      throw no(202, texts.uncertified)
-    return company
   }
 
   api(['auth.product', 'auth.Enproduct'], {
