@@ -103,7 +103,7 @@ test('an order on its way is not published again by who goes back and on', async
   await phone.field('请输入手机号').fill('13800000002')
   await phone.button('获取验证码').click()
   await phone.field('请输入手机验证码').fill('246810')
-  await phone.button('确定修改').click()
+  await phone.field('请输入手机验证码').press('Enter')
   await expect(phone.toast).toHaveText('手机号修改成功')
 
   const answer = await phone.delay(/order\/set/)

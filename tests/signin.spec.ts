@@ -67,7 +67,7 @@ test('what was typed stays when the server refuses', async ({ phone }) => {
   await phone.tap('立即登陆')
   await expect(browser.getByText('请先同意《Korvane隐私政策》')).toBeVisible()
   await screen.getByRole('checkbox').click()
-  await phone.tap('立即登陆')
+  await phone.field('请输入密码').press('Enter')
   await expect(browser.getByText('手机号或密码错误')).toBeVisible()
   await expect(phone.field('请输入手机号')).toHaveValue('13800000002')
   await expect(phone.field('请输入密码')).toHaveValue('wrong-one')
