@@ -7,13 +7,20 @@ const pause = 15 * 60_000
 export function guesses() {
   const made = new Map<string, { tries: number, until: number }>()
 
+  /** Ends the request when none is judged now; gives what was tried before. */
+  function need(phone: string) {
+    const before = made.get(phone)
+    const { tries, until } = before && before.until > Date.now() ? before : { tries: 0, until: Date.now() + pause }
+    if (tries >= allowed)
+      throw no(400, ['错误次数过多，请15分钟后再试', 'Too many wrong tries, please try again in 15 minutes'])
+    return { tries, until }
+  }
+
   return {
+    need,
     /** Counts a try before it is judged, so that many at once get no further than one after another. */
     count(phone: string) {
-      const before = made.get(phone)
-      const { tries, until } = before && before.until > Date.now() ? before : { tries: 0, until: Date.now() + pause }
-      if (tries >= allowed)
-        throw no(400, ['错误次数过多，请15分钟后再试', 'Too many wrong tries, please try again in 15 minutes'])
+      const { tries, until } = need(phone)
       made.set(phone, { tries: tries + 1, until })
     },
     /** Somebody has proved to be the user. */

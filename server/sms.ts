@@ -26,6 +26,7 @@ export function sms({ options }: Platform) {
       return no(400, ['手机号码不正确', 'Wrong phone number'])
     if (!isSigned(phone, signature))
       return no(403, unsigned)
+    tries.need(phone)
     const id = `${purpose} ${phone}`
     if (ageOf(id) >= sendEvery)
       sent.set(id, { code: options.smsCode, at: Date.now() })

@@ -108,7 +108,9 @@ describe('an SMS code', () => {
     }
     expect(answers.filter(answer => answer === '验证码错误')).toHaveLength(5)
     expect(await enter('246810')).toMatchObject({ code: 400 })
+    expect(await send()).toMatchObject({ code: 400 })
     minutesPass(4)
+    await send()
     expect(await enter('246810')).toMatchObject({ code: 200 })
   })
 
