@@ -24,7 +24,7 @@ export function useGates() {
   const page = usePage()
   const { hasLogin, hasCompanyRz } = useApi(gateApi)
 
-  async function leadToCompany(way: 'togo' | 'replace', prompt: string) {
+  async function leadToCompany(way: 'togo' | 'replace', { msg }: { msg: string }, prompt = page.international ? msg : '请先认证企业') {
     toast(prompt)
     await page.after(1500, () => page[way]('/packageManage/enterprise/wd-qiye'))
   }
@@ -46,7 +46,7 @@ export function useGates() {
       if (reply.code === 200)
         return
       if (reply.code === 202)
-        await leadToCompany('togo', prompt ?? (page.international ? reply.msg : '请先认证企业'))
+        await leadToCompany('togo', reply, prompt)
       else
         toast(reply.msg)
       throw new Refused(reply)
@@ -66,8 +66,9 @@ export function useGates() {
 
     /** For a form that is open already: it gives way to the user's enterprise if that isn't certified. */
     async leaveUncertified() {
-      if ((await hasCompanyRz()).code === 202)
-        await leadToCompany('replace', '请先认证企业')
+      const reply = await hasCompanyRz()
+      if (reply.code === 202)
+        await leadToCompany('replace', reply)
     },
   }
 }

@@ -18,8 +18,6 @@ export function say(zh: string, en: string) {
 }
 
 interface Where {
-  /** keeps the Chinese screen, also from an international one */
-  edition?: 'zh'
   /** what has to be asked first, while the screen's file comes; a refusal ends it there */
   after?: Promise<unknown>
 }
@@ -35,9 +33,9 @@ function handleOf(page: Page, asking?: EffectScope) {
   const { path, query, international } = page
   const onTop = () => pageStack.top === page && !isLate(page) && asking?.active !== false
 
-  function addressOf(path: string, params?: Params, { edition }: Where = {}) {
+  function addressOf(path: string, params?: Params) {
     const target = resolveAddress(path, page.path)
-    return withQuery(international && edition !== 'zh' && !target.startsWith('/pages/') ? twin(target) : target, params)
+    return withQuery(international && !target.startsWith('/pages/') ? twin(target) : target, params)
   }
 
   /** Waits for what a tap has to ask before it goes on, and shows it when that takes long. */
@@ -93,9 +91,9 @@ function handleOf(page: Page, asking?: EffectScope) {
         throw new NoAnswer()
     },
     /** Opens a screen of the own edition; a tab is switched to. Gives the page once it has been drawn. */
-    togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params, where), where),
-    replace: (path: string, params?: Params, where?: Where) => move('replace', addressOf(path, params, where), where),
-    restart: (path: string, params?: Params, where?: Where) => move('restart', addressOf(path, params, where), where),
+    togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params), where),
+    replace: (path: string, params?: Params, where?: Where) => move('replace', addressOf(path, params), where),
+    restart: (path: string, params?: Params, where?: Where) => move('restart', addressOf(path, params), where),
     /** Opens an address that comes whole, as it is. */
     jump: (address: string) => move('open', resolveAddress(address, page.path)),
     back(delta = 1) {
