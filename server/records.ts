@@ -1,7 +1,7 @@
-import type { Call } from './platform'
+import type { Action, Call } from './platform'
 import type { Edition } from './replies'
 import type { Person } from './sessions'
-import { no, texts } from './replies'
+import { no, ok, texts } from './replies'
 
 /** What every record of a user has. */
 export interface Stored {
@@ -12,7 +12,7 @@ export interface Stored {
   create_at: string
 }
 
-/** Records of one kind, the newest first. */
+/** Records of one kind, the newest first. `delete` is an endpoint. */
 export class Records<T extends Stored> {
   readonly all: T[] = []
   private lastId = 0
@@ -70,6 +70,11 @@ export class Records<T extends Stored> {
 
   remove(record: T) {
     this.all.splice(this.all.indexOf(record), 1)
+  }
+
+  delete: Action<Person> = ({ user, fields }) => {
+    this.remove(this.own(user, fields.id))
+    return ok('', texts.deleted)
   }
 
   removeOf(user: Person) {

@@ -13,6 +13,9 @@ export interface Paged<Row> {
   last_page: number
 }
 
+/** A row that stands under a heading, as a rule its day, knows it: a group may go on on the next page. */
+export type Headed<Row> = Row & { heading?: string }
+
 /** For a screen that reacts to a refusal: gives the server's reply, and throws anything else on. */
 export function refusal(e: unknown): Reply {
   if (e instanceof Refused)
@@ -68,6 +71,10 @@ export const change = row('get', true)
 type Table = Record<string, Call<any>>
 export type Api<T extends Table> = { [K in keyof T]: (fields?: object) => Promise<T[K] extends Call<infer Result> ? Result : never> }
 
+function rowsOf(entry: any) {
+  return entry.res ? entry.res.map((row: object): Headed<object> => ({ ...row, heading: entry.name })) : entry
+}
+
 async function request(call: Call<any>, international: boolean, fields: object = {}) {
   const path = call.path.replace('(En)', international ? 'En' : '')
   const reply: Reply = await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: false, ...call })
@@ -78,9 +85,9 @@ async function request(call: Call<any>, international: boolean, fields: object =
       toast(reply.msg)
     throw new Refused(reply)
   }
-  // A page without rows may come without their list.
+  // A page without rows may come without their list, others in groups.
   if (reply.data?.current_page)
-    reply.data.data ??= []
+    reply.data.data = (reply.data.data ?? reply.data.list ?? []).flatMap(rowsOf)
   return call.answer === 'data' ? reply.data : reply
 }
 

@@ -31,10 +31,7 @@ export function address({ api, use }: Platform) {
       addresses.save(call, place, { type: '' })
       return ok('', texts.saved)
     },
-    uptdel({ user, fields }) {
-      addresses.remove(addresses.own(user, fields.id))
-      return ok('', texts.deleted)
-    },
+    uptdel: addresses.delete,
   })
 
   addresses.add({ uuid: 1, edition: 'zh', type: '', s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })

@@ -32,10 +32,7 @@ export function delivery({ api, use }: Platform) {
         addresses.of(call.user).filter(other => other !== saved).forEach(other => other.type = 0)
       return ok('', texts.saved)
     },
-    remove({ user, fields }) {
-      addresses.remove(addresses.own(user, fields.id))
-      return ok('', texts.deleted)
-    },
+    remove: addresses.delete,
   })
 
   addresses.add({ uuid: 1, edition: 'zh', username: '陈立衡', phone: '13800000001', type: 1, s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })

@@ -72,10 +72,7 @@ export function halls({ api, use }: Platform) {
       const [hall] = halls.of(user)
       return hall ? ok(whole(hall)) : no(201, '您还未完善Varn馆信息')
     },
-    del({ user, fields }) {
-      halls.remove(halls.own(user, fields.id))
-      return ok('', texts.deleted)
-    },
+    del: halls.delete,
     upload,
   })
 

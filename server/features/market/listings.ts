@@ -81,10 +81,7 @@ export function listings({ api, use }: Platform) {
         records.save<ReturnType<typeof form>>(call, form(goods, call), {})
         return ok('', call.fields.id ? texts.saved : '发布成功')
       },
-      remove({ user, fields }) {
-        records.remove(records.own(user, fields.id))
-        return ok('', texts.deleted)
-      },
+      remove: records.delete,
       /** for whoever writes a purchase intention */
       describe: ({ fields }) => ok(pick(records.get(fields.id), ...brief)),
     } satisfies Record<string, Action<Person>>

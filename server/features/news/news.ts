@@ -6,7 +6,7 @@ import { Marks } from '../../marks'
 import { picture } from '../../pictures'
 import { ago, contains, matches, page, pageByDay, pick, Records } from '../../records'
 import { ok } from '../../replies'
-import { people } from '../people/people'
+import { isLocal, people } from '../people/people'
 import { bodyOf, categories, newsSeeds, talks } from './seeds'
 
 export interface Article extends Stored {
@@ -86,7 +86,7 @@ export function news({ api, use }: Platform) {
   })
 
   function seed(edition: Edition) {
-    const readers = all.filter(({ complete, username }) => complete && /^\w/.test(username) === (edition === 'en'))
+    const readers = all.filter(person => person.complete && isLocal(person, edition))
     for (const [index, [cat_id, hours, subject, title, newsdesc, author, ...body]] of newsSeeds[edition].entries()) {
       const article = articles.add({
         uuid: 0,

@@ -8,7 +8,7 @@ import { sms } from '../../sms'
 import { members } from '../enterprise/members'
 import { quoteTerms } from '../member/membership'
 import { points } from '../member/points'
-import { nobody, people } from '../people/people'
+import { isLocal, nobody, people } from '../people/people'
 import { order } from './order'
 
 const [pending, chosen, refused] = [0, 1, 2]
@@ -194,7 +194,6 @@ export function quotes({ api, use, push }: Platform) {
   })
 
   /** The people who can be signed in have quoted for every order that isn't quite new. */
-  const isLocal = (person: Person, edition: Edition) => /^\w/.test(person.username) === (edition === 'en')
   const players = all.filter(({ password, cid }) => password && cid)
   const suppliers = all.filter(({ password, cid }) => !password && cid)
   for (const [index, order] of orders.all.entries()) {

@@ -1,3 +1,4 @@
+import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import { picture } from '../../pictures'
 import { ago, pick } from '../../records'
@@ -88,6 +89,9 @@ export function needOtherCompany(company: string, person?: Person) {
   if (letters.includes('korvane') && person?.company !== platformName)
     throw no(400, ['不能使用平台的名称', 'This is the platform\'s own name'])
 }
+
+/** People write their names in the letters of their edition. */
+export const isLocal = ({ username }: Person, edition: Edition) => /^\w/.test(username) === (edition === 'en')
 
 /** What everybody may know of a person. */
 export function card(person: Person) {

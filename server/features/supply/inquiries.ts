@@ -5,7 +5,7 @@ import type { Inquiry, Product } from './types'
 import { ago, cut, page, pick, Records } from '../../records'
 import { inEdition, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
-import { nobody, ownData, people } from '../people/people'
+import { isLocal, nobody, ownData, people } from '../people/people'
 import { answers, questions } from './seeds'
 import { supply } from './supply'
 
@@ -101,7 +101,7 @@ export function inquiries({ api, use, push }: Platform) {
   /** Whoever can be signed in has asked and been asked. */
   for (const edition of ['zh', 'en'] as const) {
     const offered = products.all.filter(product => product.edition === edition)
-    const traders = all.filter(({ cid, username }) => cid && /^\w/.test(username) === (edition === 'en'))
+    const traders = all.filter(person => person.cid && isLocal(person, edition))
     for (const player of traders.filter(({ password }) => password)) {
       const others = traders.filter(({ cid, password }) => cid !== player.cid && !password)
       const own = offered.filter(({ uuid }) => uuid === player.id)

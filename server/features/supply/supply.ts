@@ -133,10 +133,7 @@ export function supply({ api, use }: Platform) {
       products.renew(product)
       return ok('', ['刷新成功', 'Refreshed'])
     },
-    del({ user, fields }) {
-      products.remove(products.own(user, fields.id))
-      return ok('', texts.deleted)
-    },
+    del: products.delete,
   })
   api('auth.product', { uploadcover: upload, uploadpic: upload })
 

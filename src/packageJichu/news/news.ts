@@ -1,6 +1,5 @@
 import type { Paged } from '@/composables/api'
 import type { Comment, CommentPage } from '@/composables/comments'
-import type { RecordGroup } from '@/composables/dayGroups'
 import { get, post } from '@/composables/api'
 
 /** What every screen knows of an article. */
@@ -42,16 +41,9 @@ export interface NewsCategory {
   cat_name: string
 }
 
-/** A page under day headings. */
-interface NewsDays {
-  list: RecordGroup<NewsArticle>[]
-  current_page: number
-  last_page: number
-}
-
 export const base = {
   getCategory: get<NewsCategory[]>('/api/v3.(En)news/getCategory', 'data'),
-  getItem: get<NewsDays>('/api/v3.news/getItem', 'data'),
+  getItem: get<Paged<NewsArticle>>('/api/v3.news/getItem', 'data'),
   getEnItem: get<Paged<NewsArticle>>('/api/v3.Ennews/getItem', 'data'),
   getDetail: get<NewsDetail>('/api/v3.(En)news/getDetail', 'data'),
   getComment: get<CommentPage>('/api/v3.(En)news/getComment', 'data'),

@@ -1,5 +1,4 @@
 import type { Paged } from '@/composables/api'
-import type { RecordGroup } from '@/composables/dayGroups'
 import type { Activity, Participant } from '@/packageJichu/activity/activity'
 import { get } from '@/composables/api'
 
@@ -24,7 +23,7 @@ export interface SignupDetail extends Participant {
 export const isUnpaid = ({ status, is_pay }: Pick<Signup, 'status' | 'is_pay'>) => Number(status) === 0 && Number(is_pay) === 0
 
 export const auth = {
-  getCollect: get<Paged<RecordGroup<{ id: number, Activity: Activity }>>>('/api/v3.auth.activity/getCollect', 'data'),
+  getCollect: get<Paged<{ id: number, Activity: Activity }>>('/api/v3.auth.activity/getCollect', 'data'),
   getMyActivity: get<Paged<Signup>>('/api/v3.auth.activity/getMyActivity', 'data'),
   getMyActivityDetail: get<SignupDetail>('/api/v3.auth.activity/getMyActivityDetail', 'data'),
 }

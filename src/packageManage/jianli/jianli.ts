@@ -1,11 +1,8 @@
 import type { Paged } from '@/composables/api'
-import type { RecordGroup } from '@/composables/dayGroups'
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
 import { change, get, post } from '@/composables/api'
-
-type Groups<Row> = Paged<RecordGroup<Row>>
 
 /** A job that the user has had to do with; it may be gone. */
 export interface JobRecord {
@@ -33,14 +30,14 @@ export const auth = {
   setStatus: change('/api/v3.auth.(En)jobs/setStatus', 'reply'),
   aloneSetJobstatus: post('/api/v3.auth.(En)jobs/aloneSetJobstatus', 'toast'),
 
-  getHistory: get<Groups<JobRecord>>('/api/v3.auth.(En)joinus/getHistory', 'data'),
-  getCallPhone: get<Groups<JobRecord>>('/api/v3.auth.(En)joinus/getCallPhone', 'data'),
-  getDeliver: get<Groups<JobRecord>>('/api/v3.auth.(En)joinus/getDeliver', 'data'),
-  getMyAudition: get<Groups<InterviewRecord>>('/api/v3.auth.(En)joinus/getMyAudition', 'data'),
-  getCollect: get<Groups<JobRecord>>('/api/v3.auth.(En)joinus/getCollect', 'data'),
+  getHistory: get<Paged<JobRecord>>('/api/v3.auth.(En)joinus/getHistory', 'data'),
+  getCallPhone: get<Paged<JobRecord>>('/api/v3.auth.(En)joinus/getCallPhone', 'data'),
+  getDeliver: get<Paged<JobRecord>>('/api/v3.auth.(En)joinus/getDeliver', 'data'),
+  getMyAudition: get<Paged<InterviewRecord>>('/api/v3.auth.(En)joinus/getMyAudition', 'data'),
+  getCollect: get<Paged<JobRecord>>('/api/v3.auth.(En)joinus/getCollect', 'data'),
   getMyAuditionDetail: get<MyInterview>('/api/v3.auth.(En)joinus/getMyAuditionDetail', 'data'),
   msStatus: post('/api/v3.auth.(En)joinus/msStatus', 'toast'),
 
   /** resumes that an employer has kept */
-  getCollectJobs: get<Groups<{ id: number, jobs: Resume & { edu?: { education: string } } }>>('/api/v3.auth.(En)jobs/getCollect', 'data'),
+  getCollectJobs: get<Paged<{ id: number, jobs: Resume & { edu?: { education: string } } }>>('/api/v3.auth.(En)jobs/getCollect', 'data'),
 }

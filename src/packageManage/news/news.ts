@@ -1,9 +1,8 @@
 import type { Paged } from '@/composables/api'
-import type { RecordGroup } from '@/composables/dayGroups'
 import type { NewsArticle } from '@/packageJichu/news/news'
 import { get } from '@/composables/api'
 
 /** The articles that the user keeps. */
 export const auth = {
-  getCollect: get<Paged<RecordGroup<{ id: number, News: NewsArticle }>>>('/api/v3.auth.(En)news/getCollect', 'data'),
+  getCollect: get<Paged<{ id: number, News: NewsArticle }>>('/api/v3.auth.(En)news/getCollect', 'data'),
 }

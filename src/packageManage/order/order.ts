@@ -1,5 +1,4 @@
 import type { Paged } from '@/composables/api'
-import type { RecordGroup } from '@/composables/dayGroups'
 import type { Order, OrderRecord, OrderTaker } from '@/packageJichu/order/order'
 import { change, get } from '@/composables/api'
 import { auth, base } from '@/packageJichu/order/order'
@@ -71,10 +70,10 @@ export const myOrder = {
   addComment: auth.addComment,
   delComment: auth.delComment,
 
-  getCollect: get<Paged<RecordGroup<FavouriteOrder>>>('/api/v3.auth.(En)order/getCollect', 'data'),
+  getCollect: get<Paged<FavouriteOrder>>('/api/v3.auth.(En)order/getCollect', 'data'),
 }
 
 /** The quotes that the user has sent. */
 export const takOrder = {
-  getOrderlstByMe: get<Paged<RecordGroup<SentQuote>>>('/api/v3.auth.(En)order/getOrderlstByMe', 'data'),
+  getOrderlstByMe: get<Paged<SentQuote>>('/api/v3.auth.(En)order/getOrderlstByMe', 'data'),
 }

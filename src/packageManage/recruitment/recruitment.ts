@@ -1,5 +1,4 @@
 import type { Paged } from '@/composables/api'
-import type { RecordGroup } from '@/composables/dayGroups'
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { MembershipAdvice, Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, Invitation, JobDetail, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
@@ -31,8 +30,6 @@ export interface InterviewDetail extends Interview {
   Joinus?: OfferedJob
   Company?: EnterpriseBrief & { cover?: string[] }
 }
-
-type Groups<Row> = Paged<RecordGroup<Row>>
 
 /** A job as its employer manages it. */
 export type MyJob = JobPost & Pick<JobDetail, 'status' | 'is_delete'>
@@ -66,13 +63,13 @@ export const auth = {
   getAudition: get<Invitation>('/api/v3.auth.(En)joinus/getAudition', 'toast'),
   audition: post<number>('/api/v3.auth.(En)joinus/audition', 'toast'),
   pushAuditionMsg: ask('/api/v3.auth.(En)joinus/pushAuditionMsg', 'always'),
-  deliverLst: get<Groups<Application>>('/api/v3.auth.(En)joinus/deliverLst', 'data'),
+  deliverLst: get<Paged<Application>>('/api/v3.auth.(En)joinus/deliverLst', 'data'),
   getJobs: get<Applicant>('/api/v3.auth.(En)joinus/getJobs', 'data'),
-  getAuditionByHr: get<Groups<SeekerRow>>('/api/v3.auth.(En)joinus/getAuditionByHr', 'data'),
+  getAuditionByHr: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getAuditionByHr', 'data'),
   getAuditionStatus: get<InterviewDetail>('/api/v3.auth.(En)joinus/getAuditionStatus', 'data'),
   addAudOpinion: post('/api/v3.auth.(En)joinus/addAudOpinion', 'toast'),
-  getBuyJobs: get<Groups<SeekerRow>>('/api/v3.auth.(En)joinus/getBuyJobs', 'data'),
-  getHistoryById: get<Groups<SeekerRow>>('/api/v3.auth.(En)joinus/getHistoryById', 'data'),
-  getCallPhoneById: get<Groups<SeekerRow>>('/api/v3.auth.(En)joinus/getCallPhoneById', 'data'),
+  getBuyJobs: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getBuyJobs', 'data'),
+  getHistoryById: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getHistoryById', 'data'),
+  getCallPhoneById: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getCallPhoneById', 'data'),
   callphone: change('/api/v3.auth.(En)jobs/callPhone', 'always'),
 }

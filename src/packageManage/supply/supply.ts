@@ -1,5 +1,4 @@
 import type { Paged } from '@/composables/api'
-import type { RecordGroup } from '@/composables/dayGroups'
 import type { Product, ProductBrief } from '@/packageJichu/supply/supply'
 import { change, get, post } from '@/composables/api'
 import { session } from '@/utils/script/session'
@@ -36,7 +35,7 @@ export const auth = {
   getItem: get<Paged<OwnProduct>>('/api/v3.auth.(En)product/getItem', 'data'),
   upt: change('/api/v3.auth.(En)product/upt', 'toast'),
   del: change('/api/v3.auth.(En)product/del', 'toast'),
-  getCollect: get<Paged<RecordGroup<{ id: number, product: Product }>>>('/api/v3.auth.(En)product/getCollect', 'data'),
+  getCollect: get<Paged<{ id: number, product: Product }>>('/api/v3.auth.(En)product/getCollect', 'data'),
 
   /** those that the user has sent, and those about the user's products */
   myZixun: get<Paged<Inquiry>>('/api/v3.auth.(En)product/myZixun', 'data'),

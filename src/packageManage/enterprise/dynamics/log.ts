@@ -1,6 +1,5 @@
 import type { Contact } from '../enterprise'
 import type { Paged } from '@/composables/api'
-import type { RecordGroup } from '@/composables/dayGroups'
 import type { OrderRecord } from '@/packageJichu/order/order'
 import { ask, get } from '@/composables/api'
 
@@ -45,12 +44,10 @@ interface ContactEntry extends Entry {
   renmai: { id: number, face: string, username: string, position: string, company: string }
 }
 
-export type LogPage<Row> = Paged<RecordGroup<Row>>
-
 /** Both editions ask at the same place. */
 export const log = {
   GetTotal: get<Totals>('/api/v3.auth.company/total', 'data'),
-  getOrder: ask<LogPage<OrderEntry>>('/api/v3.auth.company/getOrder', 'data'),
-  getJobs: ask<LogPage<ResumeEntry>>('/api/v3.auth.company/getJobs', 'data'),
-  getRenmai: ask<LogPage<ContactEntry>>('/api/v3.auth.company/getRenmai', 'data'),
+  getOrder: ask<Paged<OrderEntry>>('/api/v3.auth.company/getOrder', 'data'),
+  getJobs: ask<Paged<ResumeEntry>>('/api/v3.auth.company/getJobs', 'data'),
+  getRenmai: ask<Paged<ContactEntry>>('/api/v3.auth.company/getRenmai', 'data'),
 }
