@@ -185,7 +185,7 @@ export function seedOrders({ people: { all, get }, orders, likes, favourites, co
     for (const [place, uuid] of users.entries()) {
       const favoured = orders.all.filter(order => order.edition === edition && order.is_delete === 1 && order.uuid !== uuid).slice(0, 14)
       favoured.reverse().forEach((order, index) => favourites.set(get(uuid), order, ago((14 - index) * 5)))
-      for (const [batch, state] of [{ is_delete: 2 }, { status: 1 }, { status: 0 }].entries()) {
+      for (const [batch, state] of [{ status: 0 }, { status: 1 }, { is_delete: 2 }].entries()) {
         const colour = repeats[edition].colours[place * 3 + batch]
         seed(edition, repeats[edition].orders.map(([category, title, number, content], index) =>
           [category, uuid, 300 + uuid % 5 + index * 9 + batch * 40, edition === 'en' ? `${colour} ${title}` : colour + title, number, content]), state)
