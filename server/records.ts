@@ -144,6 +144,7 @@ export const cut = (text: string, length: number) => [...text].slice(0, length).
 
 /** The fields that say where. */
 export const places = ['s_province', 's_city', 's_county'] as const
+export type Located = Record<typeof places[number], string>
 
 /** The named fields of a request or record alone. */
 export function pick<T extends object, Name extends keyof T>(record: T, ...names: Name[]): Pick<T, Name> {

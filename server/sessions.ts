@@ -1,7 +1,8 @@
+import type { Located } from './records'
 import { randomBytes } from 'node:crypto'
 
 /** A user; both editions share them. */
-export interface Person {
+export interface Person extends Located {
   id: number
   phone: string
   password: string
@@ -13,9 +14,6 @@ export interface Person {
   /** the enterprise the user belongs to, 0 for none */
   cid: number
   face: string
-  s_province: string
-  s_city: string
-  s_county: string
   /** the WeChat user bound to the account, and its notice account */
   wxunionid: string
   openid1: string

@@ -1,14 +1,12 @@
+import type { Located } from '@/utils/place'
 import { usePagedList } from './pagedList'
 
 /** A place that a user has saved. */
-export interface SavedAddress {
+export interface SavedAddress extends Located {
   /** empty until it has been saved */
   id: number | ''
   /** 1 marks the default where a book has one */
   type: number | ''
-  s_province: string
-  s_city: string
-  s_county: string
   address: string
 }
 

@@ -1,5 +1,6 @@
 import type { Paged } from '@/composables/api'
 import type { Published } from '@/composables/publishing'
+import type { Located } from '@/utils/place'
 import { change, get, post } from '@/composables/api'
 import { grouped } from '@/utils/money'
 
@@ -19,12 +20,9 @@ export interface ListingRow {
 }
 
 /** Goods on offer. */
-export interface Listing extends ListingRow {
+export interface Listing extends ListingRow, Located {
   original_price: number
   ori_pri_unit: string
-  s_province: string
-  s_city: string
-  s_county: string
   address?: string
   /** plain text with line breaks, or HTML on one line */
   desc: string

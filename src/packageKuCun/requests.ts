@@ -1,5 +1,6 @@
 import type { Paged } from '@/composables/api'
 import type { Published } from '@/composables/publishing'
+import type { Located } from '@/utils/place'
 import { ask, change, get, post } from '@/composables/api'
 
 /** Goods that somebody looks for, as lists show them. */
@@ -28,11 +29,8 @@ export interface PublicTaker {
 }
 
 /** Goods that somebody looks for. */
-export interface BuyRequest extends Omit<RequestRow, 'taking' | 'takingNum'> {
+export interface BuyRequest extends Omit<RequestRow, 'taking' | 'takingNum'>, Located {
   budget: string
-  s_province: string
-  s_city: string
-  s_county: string
   company: string
   contact: string
   /** the buyer */

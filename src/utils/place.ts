@@ -1,3 +1,6 @@
+/** What stands somewhere: each part by its name. */
+export type Located = Record<'s_province' | 's_city' | 's_county', string>
+
 /** Entries of the Chinese region table that are labels: the districts of a municipality stand under one. */
 const labels = /^(?:市辖区|县|(?:省|自治区)直辖县级行政区划)$/
 

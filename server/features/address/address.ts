@@ -1,15 +1,12 @@
 import type { Call, Platform } from '../../platform'
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
 
-interface Address extends Stored {
+interface Address extends Stored, Located {
   type: string
-  s_province: string
-  s_city: string
-  s_county: string
   address: string
 }
 

@@ -1,17 +1,14 @@
 import type { Platform } from '../../platform'
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 import { pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
 
-interface DeliveryAddress extends Stored {
+interface DeliveryAddress extends Stored, Located {
   username: string
   phone: string
   /** 1 for the default, which is the first to be offered */
   type: number
-  s_province: string
-  s_city: string
-  s_county: string
   address: string
 }
 

@@ -1,5 +1,5 @@
 import type { Call, Platform } from '../../platform'
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { picture } from '../../pictures'
@@ -16,7 +16,7 @@ interface Machine {
 }
 
 /** Premises that somebody wants to hand over. */
-interface Factory extends Stored {
+interface Factory extends Stored, Located {
   title: string
   mode: string
   price: string
@@ -24,9 +24,6 @@ interface Factory extends Stored {
   type: string
   floor: string
   area: string
-  s_province: string
-  s_city: string
-  s_county: string
   address: string
   content: string
   device: Machine[]

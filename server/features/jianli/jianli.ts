@@ -1,5 +1,5 @@
 import type { Call, Platform } from '../../platform'
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 import type { Edition } from '../../replies'
 import { ago, contains, pick, Records } from '../../records'
 import { inEdition, no } from '../../replies'
@@ -29,7 +29,7 @@ export interface EduEntry {
   end_time: string
 }
 
-export interface Resume extends Stored {
+export interface Resume extends Stored, Located {
   names: string
   /** 男 or 女, man or woman */
   sex: string
@@ -49,10 +49,6 @@ export interface Resume extends Stored {
   earliest: number
   /** 0 public, 1 hidden */
   status: number
-  /** where a job is looked for */
-  s_province: string
-  s_city: string
-  s_county: string
   job_suffer: string
   /** the highest */
   education: string

@@ -1,5 +1,5 @@
 import type { Call, Platform } from '../../platform'
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
 import { ago, page, pick, Records } from '../../records'
@@ -8,7 +8,7 @@ import { nobody, people } from '../people/people'
 import { listings } from './listings'
 
 /** What a buyer wants to buy; it belongs to the buyer. */
-interface Intention extends Stored {
+interface Intention extends Stored, Located {
   order_no: string
   goods: Goods
   /** what was offered then */
@@ -22,9 +22,6 @@ interface Intention extends Stored {
   company: string
   username: string
   phone: string
-  s_province: string
-  s_city: string
-  s_county: string
   address: string
 }
 

@@ -1,16 +1,13 @@
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 
 /** What the market trades: used machines and surplus stock. */
 export type Goods = 'device' | 'stock'
 
-interface Described extends Stored {
+interface Described extends Stored, Located {
   cate_id: number
   cate_name: string
   title: string
   desc: string
-  s_province: string
-  s_city: string
-  s_county: string
   company: string
   contact: string
   phone: string

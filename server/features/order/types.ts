@@ -1,16 +1,13 @@
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 
 /** A purchase demand; its contact data are for suppliers who took it. */
-export interface Order extends Stored {
+export interface Order extends Stored, Located {
   title: string
   order_cate_id: number
   order_cate_name: string
   xingshi: string
   number: string
   content: string
-  s_province: string
-  s_city: string
-  s_county: string
   lx_company_show: number
   lx_company: string
   lx_xingming: string

@@ -1,5 +1,5 @@
 import type { Call, Platform } from '../../platform'
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 import { picture } from '../../pictures'
 import { ago, contains, matches, page, pick, Records } from '../../records'
 import { ok } from '../../replies'
@@ -8,14 +8,11 @@ import { news } from '../news/news'
 import { industries, introduction, inviters, labour, levels, parkSeeds, partners, policies, residents, surroundings } from './seeds'
 
 /** An industrial park that looks for enterprises. */
-interface Park extends Stored {
+interface Park extends Stored, Located {
   title: string
   photo: string
   parklevel: string
   investtype: string
-  s_province: string
-  s_city: string
-  s_county: string
   address: string
   leading: string
   selltype: string

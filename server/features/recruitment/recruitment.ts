@@ -1,5 +1,5 @@
 import type { Call, Platform } from '../../platform'
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { ago, contains, page, pick, places, Records } from '../../records'
 import { inEdition, ok } from '../../replies'
@@ -13,7 +13,7 @@ import { isWanted } from './filters'
 import { duties, jobSeeds } from './seeds'
 
 /** A job that an enterprise offers. */
-export interface JobPost extends Stored {
+export interface JobPost extends Stored, Located {
   /** the enterprise */
   cid: number
   /** 0 full-time, 1 part-time */
@@ -21,9 +21,6 @@ export interface JobPost extends Stored {
   job_title: string
   job_cate_id_1: number
   job_cate_id_2: number | ''
-  s_province: string
-  s_city: string
-  s_county: string
   job_addr: string
   /** the experience and the education asked for */
   job_suffer: string

@@ -1,6 +1,6 @@
-import type { Stored } from '../../records'
+import type { Located, Stored } from '../../records'
 
-export interface Product extends Stored {
+export interface Product extends Stored, Located {
   /** the enterprise that offers it, 0 for none */
   cid: number
   /** the category at each level, 0 where there is none */
@@ -14,9 +14,6 @@ export interface Product extends Stored {
   pro_unit: string
   /** HTML, or an older plain text */
   pro_desc: string
-  s_province: string
-  s_city: string
-  s_county: string
   product_cover_photo_pic: string
   product_photo_pic: string[]
 }

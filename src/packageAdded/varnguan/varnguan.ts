@@ -1,5 +1,6 @@
 import type { Paged } from '@/composables/api'
 import type { PricedProduct } from '@/packageJichu/supply/supply'
+import type { Located } from '@/utils/place'
 import { get } from '@/composables/api'
 
 export interface HallCategory {
@@ -9,14 +10,11 @@ export interface HallCategory {
 }
 
 /** What lists show of a certified hall, an enterprise's showcase. */
-export interface HallBrief {
+export interface HallBrief extends Located {
   id: number
   company_logo: string
   company_name: string
   company_main_product: string
-  s_province: string
-  s_city: string
-  s_county: string
   /** how many people have looked at it */
   view: number
   photoPic?: { product_cover_photo_pic: string }[]

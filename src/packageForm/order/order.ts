@@ -2,10 +2,11 @@ import type { Pair } from '@/composables/edition'
 import type { CertifiedCompany } from '@/composables/gates'
 import type { Published } from '@/composables/publishing'
 import type { Category } from '@/packageJichu/order/order'
+import type { Located } from '@/utils/place'
 import { get, post } from '@/composables/api'
 
 /** An order as its buyer writes it. */
-export interface OrderForm {
+export interface OrderForm extends Located {
   /** empty until it has been published */
   id: number | ''
   order_cate_id: number | ''
@@ -15,10 +16,6 @@ export interface OrderForm {
   xingshi: string
   number: string
   content: string
-  /** where it is to be delivered */
-  s_province: string
-  s_city: string
-  s_county: string
   /** 1: who takes the order sees the company */
   lx_company_show: number
   lx_company: string

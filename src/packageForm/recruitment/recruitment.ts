@@ -1,10 +1,11 @@
 import type { Pair } from '@/composables/edition'
 import type { Published } from '@/composables/publishing'
 import type { JobCategory, JobFunction } from '@/packageJichu/recruitment/recruitment'
+import type { Located } from '@/utils/place'
 import { ask, get, post } from '@/composables/api'
 
 /** A job as its employer writes it. An edited one goes back with whatever else the server has sent. */
-export interface JobForm {
+export interface JobForm extends Located {
   /** empty until it has been published */
   id: number | ''
   /** who has written it; the international edition calls it `uuid` */
@@ -20,9 +21,6 @@ export interface JobForm {
   catename1?: string
   catename2?: string
   catename?: string
-  s_province: string
-  s_city: string
-  s_county: string
   job_addr: string
   /** the experience and the education asked for */
   job_suffer: string

@@ -1,8 +1,9 @@
+import type { Located } from '@/utils/place'
 import { get, post } from '@/composables/api'
 import { base as products } from '@/packageJichu/supply/supply'
 
 /** A product as its enterprise writes it. */
-export interface ProductForm {
+export interface ProductForm extends Located {
   /** empty until it has been published */
   id: number | ''
   pro_name: string
@@ -20,9 +21,6 @@ export interface ProductForm {
   pro_specification: string
   /** HTML */
   pro_desc: string
-  s_province: string
-  s_city: string
-  s_county: string
   product_cover_photo_pic: string
   product_photo_pic: string[]
 }

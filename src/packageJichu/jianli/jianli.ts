@@ -2,6 +2,7 @@ import type { JobCategory } from '../recruitment/recruitment'
 import type { ContactTerms } from './terms'
 import type { Paged } from '@/composables/api'
 import type { Pair } from '@/composables/edition'
+import type { Located } from '@/utils/place'
 import { ask, change, get, post } from '@/composables/api'
 import { timeAgo } from '@/utils/time'
 
@@ -59,7 +60,7 @@ export interface EduEntry {
 }
 
 /** A whole resume. */
-export interface ResumeRecord extends Resume {
+export interface ResumeRecord extends Resume, Located {
   /** the owner; the international edition calls it `uuid` */
   user_id?: number
   uuid?: number
@@ -71,9 +72,6 @@ export interface ResumeRecord extends Resume {
   job_status: number
   /** how soon the person would come, in the international edition */
   earliest?: number
-  s_province: string
-  s_city: string
-  s_county: string
   job_cate_id_1: number
   job_cate_id_2: number
   /** 0 public, 1 hidden */

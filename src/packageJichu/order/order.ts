@@ -1,20 +1,18 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/composables/api'
 import type { CommentPage, Comment as OrderComment } from '@/composables/comments'
+import type { Located } from '@/utils/place'
 import type { UserData } from '@/utils/script/session'
 import { get, post } from '@/composables/api'
 import { joinPlace } from '@/utils/place'
 
 /** A purchase demand: what every screen knows of it. */
-export interface OrderRecord {
+export interface OrderRecord extends Located {
   id: number
   title: string
   /** what is to be made */
   content: string
   number: string
-  s_province: string
-  s_city: string
-  s_county: string
   create_at: string
   /** 1: completed */
   status: number

@@ -1,5 +1,6 @@
 import type { Paged } from '@/composables/api'
 import type { PaymentOrder } from '@/platform/payment'
+import type { Located } from '@/utils/place'
 import { ask, get, post } from '@/composables/api'
 import { totalOf } from '@/utils/money'
 
@@ -19,15 +20,12 @@ export interface BookOffer {
 }
 
 /** An order that has been paid. */
-interface BookOrder {
+interface BookOrder extends Located {
   id: number
   /** 0: to be sent, 1: sent */
   status: number
   username: string
   phone: string
-  s_province: string
-  s_city: string
-  s_county: string
   address: string
   number: number
   payment_amount: number

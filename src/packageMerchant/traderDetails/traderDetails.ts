@@ -1,17 +1,15 @@
+import type { Located } from '@/utils/place'
 import { get } from '@/composables/api'
 import { joinPlace } from '@/utils/place'
 
 /** What lists show of an industrial park. */
-export interface ParkBrief {
+export interface ParkBrief extends Located {
   id: number
   title: string
   photo: string
   parklevel: string
   /** who looks for enterprises: the government or the park itself */
   investtype: string
-  s_province: string
-  s_city: string
-  s_county: string
   address: string
   /** the industries that it is made for */
   leading: string

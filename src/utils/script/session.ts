@@ -1,3 +1,4 @@
+import type { Located } from '@/utils/place'
 import { shallowRef } from 'vue'
 import { events } from '@/platform/events'
 import { storage } from '@/platform/storage'
@@ -13,7 +14,7 @@ export interface User {
 }
 
 /** The signed-in user, as forms are filled in for them. */
-export interface UserData {
+export interface UserData extends Located {
   username: string
   phone: string
   company: string
@@ -22,9 +23,6 @@ export interface UserData {
   face: string
   /** points */
   jifen: number
-  s_province: string
-  s_city: string
-  s_county: string
 }
 
 /** The server has ended this sign-in; what the phone keeps of it counts for nothing. */

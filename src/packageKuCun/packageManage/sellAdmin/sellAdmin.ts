@@ -1,4 +1,5 @@
 import type { Paged } from '@/composables/api'
+import type { Located } from '@/utils/place'
 import { get, post } from '@/composables/api'
 import { details } from '../../listings'
 
@@ -19,7 +20,7 @@ interface IntendedGoods {
 }
 
 /** What a buyer wants to buy, and where it is to be sent. */
-export interface Intention {
+export interface Intention extends Located {
   order_no: string
   type: number
   /** 1 until the seller has told how the deal ended: 2 well, 3 not */
@@ -30,9 +31,6 @@ export interface Intention {
   company: string
   username: string
   phone: string
-  s_province: string
-  s_city: string
-  s_county: string
   address: string
   remark: string
   create_at: string
