@@ -78,14 +78,16 @@ const tasks = {
     return run(process.execPath, ['--import', 'tsx', 'server/start.ts', '--dev'])
   },
 
-  async test() {
+  /** All tests, or those in files whose paths hold one of these texts. */
+  async test(...files) {
     await installPackages()
+    const chosen = files.length ? [...files, '--pass-with-no-tests'] : []
     // Only the flows need a browser and the built app.
-    const units = run('npx', ['vitest', 'run'])
+    const units = run('npx', ['vitest', 'run', ...chosen])
     const [CHROMIUM] = await Promise.all([installChromium(), need('npx', 'vite', 'build', '--logLevel', 'warn')])
-    const flows = await run('npx', ['playwright', 'test'], { CHROMIUM })
+    const flows = await run('npx', ['playwright', 'test', ...chosen], { CHROMIUM })
     return await units || flows
   },
 }
 
-process.exitCode = await tasks[process.argv[2]]()
+process.exitCode = await tasks[process.argv[2]](...process.argv.slice(3))

@@ -98,7 +98,7 @@ async function appInDevelopment(web: Server, page: (html: string) => string) {
   const vite = await createServer({
     root,
     // two servers at once would spoil each other's
-    cacheDir: resolve(root, `node_modules/.vite/${process.pid}`),
+    cacheDir: resolve(root, `node_modules/.vite/${portOf(web)}`),
     server: { middlewareMode: true, hmr: { server: web } },
     plugins: [{ name: 'socket-port', transformIndexHtml: page }],
   })
