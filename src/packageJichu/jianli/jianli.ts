@@ -61,7 +61,7 @@ export interface EduEntry {
 
 /** A whole resume. */
 export interface ResumeRecord extends Resume, Located {
-  /** the owner; the international edition calls it `uuid` */
+  /** `ownerOf` tells the owner */
   user_id?: number
   uuid?: number
   /** 男 or 女, man or woman */
@@ -82,6 +82,9 @@ export interface ResumeRecord extends Resume, Located {
   work: WorkEntry[]
   edu: EduEntry[]
 }
+
+/** The owner, whose field each edition names in its own way. */
+export const ownerOf = ({ user_id, uuid }: Pick<ResumeRecord, 'user_id' | 'uuid'>) => (user_id ?? uuid)!
 
 /** The states of looking for a job, by their value. */
 export const jobStatusList = {
