@@ -28,6 +28,7 @@ interface Ticket {
   wxunionid: string
 }
 
+/** Signing up and in by password, SMS or WeChat, and inviting friends. */
 export function accounts({ api, use, options }: Platform) {
   const { all, add, byPhone } = use(people)
   const { earn } = use(points)

@@ -47,6 +47,7 @@ async function sizeOf(picture: File) {
 /** What nobody may write. */
 const forbidden = /赌博|代开发票|刷单/
 
+/** Chats between two people. */
 export function chat({ api, use, options, push }: Platform) {
   const { get } = use(people)
   const { isSignedIn } = use(sessions)

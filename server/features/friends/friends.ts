@@ -15,6 +15,7 @@ export interface FriendRequest extends Stored {
   status: number
 }
 
+/** Who is friends with whom, and who would like to be. */
 export function friends({ api, use }: Platform) {
   const { get } = use(people)
   const briefOf = use(brief)

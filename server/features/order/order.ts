@@ -14,6 +14,7 @@ import { mine } from '../mine/mine'
 import { nobody, ownData, people } from '../people/people'
 import { categories, seedOrders } from './seeds'
 
+/** Purchase demands: the public board, and publishing them. Who takes one is in `quotes.ts`. */
 export function order({ api, use }: Platform) {
   const { get, onCancel } = use(people)
   const { earn } = use(points)

@@ -61,6 +61,7 @@ function activityOf({ update_at }: JobPost): string {
   return update_at > ago(7 * 24) ? 'Active this week' : 'Active this month'
 }
 
+/** The jobs on offer, as everybody sees them; `posts.ts` publishes them. */
 export function recruitment({ api, use }: Platform) {
   const { all, get } = use(people)
   const { companies } = use(enterprise)

@@ -18,6 +18,7 @@ import { descriptions, productSeeds, units } from './seeds'
 const levels = ['cate_id_0', 'cate_id_1', 'cate_id_2'] as const
 const described = ['pro_name', 'pro_price', 'pro_unit', 'pro_model', 'pro_specification', 'pro_desc', 's_province'] as const
 
+/** The products on offer, and publishing them. */
 export function supply({ api, use }: Platform) {
   const { get, onCancel } = use(people)
   const { companies, certified, older } = use(enterprise)
