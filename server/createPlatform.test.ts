@@ -10,3 +10,9 @@ it.each([
   const reply = await newPlatform().web.request(`/api/v3.${path}`, request)
   expect(await reply.json()).toMatchObject({ code })
 })
+
+it('answers each edition in its language where both ask at the same place', async () => {
+  const { web } = newPlatform()
+  const said = async (language: string) => (await (await web.request('/api/v3.auth.product/getUserData', { headers: { 'Accept-Language': language } })).json()).msg
+  expect([await said('zh'), await said('en')]).toEqual(['请先登录', 'Please sign in first'])
+})

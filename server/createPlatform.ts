@@ -76,7 +76,9 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
     const { code, msg, ...reply } = await answerOnce(call, () => answer(action, call, path))
     // The real platform begins the reply to an upload with a stray character now and then.
     const stray = call.file && ++uploads % 3 === 0 ? '\u200B' : ''
-    return c.body(stray + JSON.stringify({ code, msg: inEdition(msg, call.edition), ...reply }), code === 500 ? 500 : 200, { 'Content-Type': 'application/json' })
+    // Both editions ask some controllers, and each reads the answer.
+    const language = c.req.header('Accept-Language') === 'en' ? 'en' : call.edition
+    return c.body(stray + JSON.stringify({ code, msg: inEdition(msg, language), ...reply }), code === 500 ? 500 : 200, { 'Content-Type': 'application/json' })
   })
 
   return platform

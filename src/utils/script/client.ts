@@ -98,7 +98,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     const { status, text } = await send({
       ...request,
       url: settings.baseUrl + url,
-      headers: token ? { ...headers, 'Api-Token': token } : headers,
+      headers: { ...headers, 'Accept-Language': say('zh', 'en'), ...token && { 'Api-Token': token } },
     }).finally(hideLoading)
     const reply = parse(text)
 
