@@ -49,7 +49,7 @@ export default defineConfig({
             { name: 'html', test: /dompurify|RichText|utils.html/, priority: 1 },
             { name: 'pages', test: /src.pages.index.[a-z]/ },
             { name: 'en_pages', test: /src.en_pages/ },
-            { name: 'shared', test: /node_modules.@?vant.(?!es.(?:cell|field|form|picker))|src.(?:components.(?!form)|composables.(?!publishing|rules|steps|submit|upload)|platform|utils)/, minShareCount: 12, priority: 1 },
+            { name: 'shared', test: /node_modules.@?vant.(?!es.(?:cell|field|form|picker))|src.(?:components.(?!form)|composables.(?!countdown|publishing|rules|steps|submit|upload)|platform.(?!fields|pictures)|utils.(?!signature))/, minShareCount: 12, priority: 1 },
             { name: 'fields', test: /vant.es.(?:cell|field)/, priority: 1 },
             { name: 'forms', test: /vant.es.(?:form|picker)|src.(?:components.form|composables)/, minShareCount: 12 },
           ],

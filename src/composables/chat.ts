@@ -5,7 +5,6 @@ import { introduce } from '@/utils/introduced'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
 import { useEdition } from './edition'
-import { outgoing, post } from './outbox'
 import { onSocket } from './socket'
 
 interface Partner {
@@ -60,7 +59,7 @@ export function useChat() {
   return async function openChat({ uuid, company, position, username, joinus_id }: Partner, card?: Card) {
     if (session.isMe(uuid))
       return toast(t('不能与自己聊天', 'You can\'t chat with yourself'))
-    const { room_id, to_uid } = await page.answered(roomWith(uuid))
+    const [{ room_id, to_uid }, { outgoing, post }] = await page.answered(Promise.all([roomWith(uuid), import('./outbox')]))
     if (!page.onTop)
       return
     if (card)

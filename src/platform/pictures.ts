@@ -77,12 +77,6 @@ export async function choosePicture(pick: Pick = {}): Promise<File | undefined> 
     return takePicture(index === 0 ? 'camera' : 'album', pick)
 }
 
-/** Shows pictures on the full screen. */
-export async function previewPictures(images: string[], startPosition = 0, loop = true) {
-  const [{ showImagePreview }] = await Promise.all([import('vant/es/image-preview'), import('vant/es/image-preview/style')])
-  showImagePreview({ images, startPosition, loop, closeable: true, closeOnPopstate: false, teleport: '#app' })
-}
-
 /**
  * Adds a picture to the phone's album; a browser downloads it.
  * `blocked`: only the phone's settings can give the access that is missing.
