@@ -1,7 +1,7 @@
 import { createApp } from 'vue'
 import App from './App.vue'
-import { isQuietEnd } from './composables/api'
 import { privacyConsent } from './platform/privacy'
+import { isQuietEnd } from './utils/script/table'
 import './platform/keys'
 import './platform/base.css'
 import 'virtual:uno.css'

@@ -2,7 +2,7 @@ import type { Component } from 'vue'
 import { expect, onTestFinished, vi } from 'vitest'
 import { createApp, h, nextTick } from 'vue'
 import { isInternational } from '@/platform/edition'
-import { pageKey } from '@/platform/pages'
+import { pageKey } from '@/platform/usePage'
 
 /** Shows a component on a page until the test ends, and waits for what it loads. */
 export async function show(component: Component, props: object, path = '/') {

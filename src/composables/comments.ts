@@ -1,5 +1,5 @@
-import type { Paged } from './api'
 import type { Reply } from '@/utils/script/client'
+import type { Paged } from '@/utils/script/table'
 import { computed, reactive, ref } from 'vue'
 import { usePagedList } from './pagedList'
 

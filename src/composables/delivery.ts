@@ -1,8 +1,9 @@
 import type { SavedAddress } from './addresses'
 import { computed, reactive, ref } from 'vue'
-import { usePage } from '@/platform/pages'
+import { usePage } from '@/platform/usePage'
+import { ask, change, get, post } from '@/utils/script/table'
 import { useAddresses } from './addresses'
-import { ask, change, get, post, useApi } from './api'
+import { useApi } from './api'
 
 /** Where goods are sent, and to whom. */
 export interface DeliveryAddress extends SavedAddress {

@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest'
 import { createApp, effectScope, watch } from 'vue'
 import { events } from '@/platform/events'
-import { pageKey } from '@/platform/pages'
 import { pageStack } from '@/platform/pageStack'
+import { pageKey } from '@/platform/usePage'
 import { Refused } from '@/utils/script/client'
 import { useDetail } from './detail'
 

@@ -1,7 +1,7 @@
 import { shallowRef } from 'vue'
-import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
+import { usePage } from '@/platform/usePage'
 import { cache } from '@/utils/script/cache'
 
 /** Gives the function that asks for something, and again when the network fails, as long as the screen is on top. */

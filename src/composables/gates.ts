@@ -1,7 +1,8 @@
-import { usePage } from '@/platform/pages'
 import { toast } from '@/platform/toast'
+import { usePage } from '@/platform/usePage'
 import { Refused } from '@/utils/script/client'
-import { get, refusal, useApi } from './api'
+import { get, refusal } from '@/utils/script/table'
+import { useApi } from './api'
 
 /** A certified enterprise, with the user who is reached there. */
 export interface CertifiedCompany {

@@ -1,7 +1,7 @@
 import type { Ref } from 'vue'
 import { inject, ref, watch } from 'vue'
 import { isLate, recall } from '@/platform/page'
-import { pageKey } from '@/platform/pages'
+import { pageKey } from '@/platform/usePage'
 
 /** Whether a sheet has ever been open: before, nothing of it is there. */
 export function useOpened(show: Ref<boolean>) {

@@ -1,6 +1,7 @@
 import type { Ref } from 'vue'
 import type { UserData } from '@/utils/script/session'
-import { get, useApi } from './api'
+import { get } from '@/utils/script/table'
+import { useApi } from './api'
 
 const contactApi = { getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data') }
 

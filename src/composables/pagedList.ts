@@ -1,5 +1,5 @@
 import type { Ref } from 'vue'
-import type { Paged } from './api'
+import type { Paged } from '@/utils/script/table'
 import { nextTick, reactive, ref, shallowRef, watch } from 'vue'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'

@@ -1,7 +1,7 @@
 import type { PaymentOrder } from '@/platform/payment'
-import { say, usePage } from '@/platform/pages'
 import { requestPayment } from '@/platform/payment'
 import { toast } from '@/platform/toast'
+import { say, usePage } from '@/platform/usePage'
 
 /**
  * Gives the function that takes the payment which the server has ordered and tells how it went.
@@ -13,7 +13,7 @@ export function usePayment() {
   return async (order: PaymentOrder): Promise<boolean> => {
     if (!page.onTop)
       return false
-    const paid = await page.answered(requestPayment(order))
+    const paid = await page.awaited(requestPayment(order))
     toast(paid ? say('支付成功！', 'Payment successful!') : say('支付失败！', 'Payment failed!'))
     return paid
   }

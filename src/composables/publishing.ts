@@ -1,10 +1,10 @@
-import type { PageHandle } from '@/platform/pages'
+import type { PageHandle } from '@/platform/usePage'
 import { watch } from 'vue'
 import { present } from '@/platform/present'
 import { sleep } from '@/platform/sleep'
 import { toast } from '@/platform/toast'
 import { myAuth } from '@/utils/script/auth'
-import { apiOf } from './api'
+import { apiOf } from '@/utils/script/table'
 
 /** What comes of a new record. */
 export interface Published {

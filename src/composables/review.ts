@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 import { system } from '@/platform/system'
-import { get, refusal } from './api'
+import { get, refusal } from '@/utils/script/table'
 
 /** Refused while a version is under store review; `data` is that version. */
 export const shenheStatus = get<string>('/api/v3.center/shenheStatus', 'reply')

@@ -1,5 +1,5 @@
 import { useEvent } from '@/platform/events'
-import { usePage } from '@/platform/pages'
+import { usePage } from '@/platform/usePage'
 import { session } from '@/utils/script/session'
 
 /**

@@ -1,8 +1,8 @@
 import type { Ref } from 'vue'
 import type { Page } from '@/platform/page'
 import { inject, ref } from 'vue'
-import { pageKey, usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
+import { pageKey, usePage } from '@/platform/usePage'
 import { session } from '@/utils/script/session'
 
 /** What steps that were left by going back had been handed, changed and sent, by path. It lasts until a form is begun anew. */

@@ -1,6 +1,6 @@
 import type { Rule } from './rules'
 import { ref } from 'vue'
-import { usePage } from '@/platform/pages'
+import { usePage } from '@/platform/usePage'
 import { passes } from './rules'
 import { useSending } from './sending'
 

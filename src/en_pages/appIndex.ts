@@ -3,7 +3,7 @@ import type { Enterprise } from '@/packageJichu/enterprise/enterprise'
 import type { Resume } from '@/packageJichu/jianli/jianli'
 import type { Order } from '@/packageJichu/order/order'
 import type { JobPost } from '@/packageJichu/recruitment/recruitment'
-import { get } from '@/composables/api'
+import { get } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {

@@ -1,8 +1,8 @@
-import type { Paged } from '@/composables/api'
 import type { Published } from '@/composables/publishing'
 import type { Located } from '@/utils/place'
-import { change, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { grouped } from '@/utils/money'
+import { change, get, post } from '@/utils/script/table'
 
 /** Goods on offer, as lists show them. */
 export interface ListingRow {

@@ -1,8 +1,9 @@
 import type { Category } from '@/packageJichu/order/order'
 import { computed } from 'vue'
-import { get, useApi } from '@/composables/api'
+import { useApi } from '@/composables/api'
 import { useEventually } from '@/composables/eventually'
-import { usePage } from '@/platform/pages'
+import { usePage } from '@/platform/usePage'
+import { get } from '@/utils/script/table'
 
 /** What the market trades: used machines and surplus stock. */
 export type Goods = 'device' | 'stock'

@@ -1,7 +1,7 @@
-import type { Paged } from '@/composables/api'
 import type { Published } from '@/composables/publishing'
 import type { Located } from '@/utils/place'
-import { ask, change, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, change, get, post } from '@/utils/script/table'
 
 /** Goods that somebody looks for, as lists show them. */
 export interface RequestRow {

@@ -1,4 +1,4 @@
-import { get } from '@/composables/api'
+import { get } from '@/utils/script/table'
 
 /** How the platform's service for parks and books is reached. */
 export interface ServiceContact {

@@ -1,6 +1,6 @@
 import type { ActionSheetAction } from 'vant'
-import { say } from './pages'
 import { present } from './present'
+import { say } from './usePage'
 
 /** Lets the user choose one of a few actions. Gives its index; undefined when cancelled. */
 export function actionSheet(items: (string | ActionSheetAction)[], cancel = say('取消', 'Cancel')): Promise<number | undefined> {

@@ -1,8 +1,8 @@
-import { say } from './pages'
 import { send } from './request'
 import { settings } from './settings'
 import { sleep } from './sleep'
 import { hideLoading, showLoading } from './toast'
+import { say } from './usePage'
 import { askWeChat, wechat } from './wechat'
 
 /** What the platform's server has agreed on with the payment provider. */

@@ -1,8 +1,8 @@
 import type { Permission, PermissionState } from './phonePermissions'
-import { say } from './pages'
 import { checkPermission, requestPermissions } from './phonePermissions'
 import { present } from './present'
 import { system } from './system'
+import { say } from './usePage'
 
 export { openPermissionSettings } from './phonePermissions'
 

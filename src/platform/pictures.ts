@@ -1,11 +1,11 @@
 import type { Notice } from './permissions'
 import { actionSheet } from './actionSheet'
 import { download, pictureFile } from './files'
-import { say } from './pages'
 import { askPermission, withPermission } from './permissions'
 import { checkPermission, requestPermissions } from './phonePermissions'
 import { present } from './present'
 import { system } from './system'
+import { say } from './usePage'
 
 type PictureSource = 'camera' | 'album'
 

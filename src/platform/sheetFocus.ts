@@ -1,6 +1,6 @@
 import { nextTick, watch } from 'vue'
 import { topSheet } from './overlays'
-import { say } from './pages'
+import { say } from './usePage'
 
 let names = 0
 

@@ -1,8 +1,8 @@
 import type { ToastOptions } from 'vant'
 import { closeToast, showToast } from 'vant'
 import { whenIdle } from './idle'
-import { say } from './pages'
 import { present } from './present'
+import { say } from './usePage'
 import 'vant/es/toast/style'
 
 /** What is said in passing is read out, as the place where it shows is there already; the kit takes it for a dialog. */

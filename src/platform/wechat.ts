@@ -1,11 +1,11 @@
 import { copy } from './clipboard'
 import { download, pictureFile } from './files'
 import { follow } from './links'
-import { say } from './pages'
 import { present } from './present'
 import { send } from './request'
 import { settings } from './settings'
 import { toast } from './toast'
+import { say } from './usePage'
 
 /** A page of our mini program, sent to a chat. */
 interface ShareCard {

@@ -1,6 +1,6 @@
-import type { Paged } from '@/composables/api'
-import { get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { cityOf } from '@/utils/place'
+import { get } from '@/utils/script/table'
 
 /** What is handed over. */
 export const modes = ['厂房、设备及客户一起转让', '只转让厂房和设备，不转让客户', '只转让厂房，不转让设备和客户']

@@ -1,7 +1,7 @@
-import type { Paged } from '@/composables/api'
 import type { PricedProduct } from '@/packageJichu/supply/supply'
 import type { Located } from '@/utils/place'
-import { get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get } from '@/utils/script/table'
 
 export interface HallCategory {
   /** empty for all of them */

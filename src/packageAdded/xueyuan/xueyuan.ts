@@ -1,4 +1,4 @@
-import { post } from '@/composables/api'
+import { post } from '@/utils/script/table'
 
 export const auth = {
   baoming: post('/api/v3.common/baoming', 'toast', { adds: true }),

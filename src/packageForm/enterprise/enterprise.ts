@@ -1,11 +1,11 @@
 import type { Published } from '@/composables/publishing'
 import type { Enterprise, EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
-import { ask, get, post } from '@/composables/api'
 import { useStep } from '@/composables/steps'
 import { base as directory } from '@/packageJichu/enterprise/enterprise'
 import { natures as directoryNatures } from '@/packageJichu/enterprise/traits'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
+import { ask, get, post } from '@/utils/script/table'
 
 /** An enterprise as its certification takes it down, with who brings it in. Several values of a field are joined by commas. */
 export interface CompanyForm {

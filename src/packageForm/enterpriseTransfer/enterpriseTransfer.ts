@@ -1,6 +1,6 @@
 import type { Published } from '@/composables/publishing'
 import type { Device, OwnPlant } from '@/packageAdded/enterpriseTransfer/enterpriseTransfer'
-import { get, post } from '@/composables/api'
+import { get, post } from '@/utils/script/table'
 
 /** Premises as their owner describes them. */
 export interface PlantForm extends Omit<OwnPlant, 'id' | 'device' | 'images' | 'uuid' | 'status' | 'create_at'> {

@@ -1,7 +1,7 @@
 import type { EduEntry, ResumeRecord, WorkEntry } from '@/packageJichu/jianli/jianli'
 import type { UserData } from '@/utils/script/session'
-import { ask, change, get, post } from '@/composables/api'
 import { educations } from '@/packageJichu/jianli/jianli'
+import { ask, change, get, post } from '@/utils/script/table'
 
 export interface Contact extends Pick<ResumeRecord, 'names' | 'sex' | 'birth'> {
   phone: string

@@ -3,7 +3,7 @@ import type { CertifiedCompany } from '@/composables/gates'
 import type { Published } from '@/composables/publishing'
 import type { Category } from '@/packageJichu/order/order'
 import type { Located } from '@/utils/place'
-import { get, post } from '@/composables/api'
+import { get, post } from '@/utils/script/table'
 
 /** An order as its buyer writes it. */
 export interface OrderForm extends Located {

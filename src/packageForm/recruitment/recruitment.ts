@@ -2,7 +2,7 @@ import type { Pair } from '@/composables/edition'
 import type { Published } from '@/composables/publishing'
 import type { JobCategory, JobFunction } from '@/packageJichu/recruitment/recruitment'
 import type { Located } from '@/utils/place'
-import { ask, get, post } from '@/composables/api'
+import { ask, get, post } from '@/utils/script/table'
 
 /** A job as its employer writes it. An edited one goes back with whatever else the server has sent. */
 export interface JobForm extends Located {

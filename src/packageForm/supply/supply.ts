@@ -1,6 +1,6 @@
 import type { Located } from '@/utils/place'
-import { get, post } from '@/composables/api'
 import { base as products } from '@/packageJichu/supply/supply'
+import { get, post } from '@/utils/script/table'
 
 /** A product as its enterprise writes it. */
 export interface ProductForm extends Located {

@@ -1,5 +1,5 @@
 import type { HallCategory, HallRecord } from '@/packageAdded/varnguan/varnguan'
-import { get, post } from '@/composables/api'
+import { get, post } from '@/utils/script/table'
 
 /** A hall as its owner describes it. */
 export interface HallForm extends Omit<HallRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'product'> {

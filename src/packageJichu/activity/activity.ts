@@ -1,7 +1,7 @@
 import type { Advertisement } from '@/composables/advertisement'
-import type { Paged } from '@/composables/api'
 import type { PaymentOrder } from '@/platform/payment'
-import { ask, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, get, post } from '@/utils/script/table'
 
 /** An exhibition, forum, summit or salon of the trade, as lists show it. */
 export interface Activity {

@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
-import type { Paged } from '@/composables/api'
-import { ask, change, get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, change, get } from '@/utils/script/table'
 
 /** A mark of single reports; the first one may stand for all, without an id. */
 export interface ReportMark {

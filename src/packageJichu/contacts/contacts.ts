@@ -2,9 +2,9 @@ import type { EnterpriseBrief, PromotedSupplier } from '../enterprise/enterprise
 import type { Order } from '../order/order'
 import type { JobPost } from '../recruitment/recruitment'
 import type { PricedProduct } from '../supply/supply'
-import type { Paged } from '@/composables/api'
-import { ask, change, get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { cityOf } from '@/utils/place'
+import { ask, change, get } from '@/utils/script/table'
 import { memberSigns } from '../enterprise/enterprise'
 
 /** A person as lists show them. */

@@ -1,9 +1,9 @@
 import type { JobPost } from '../recruitment/recruitment'
 import type { PricedProduct, Product } from '../supply/supply'
 import type { Advertisement } from '@/composables/advertisement'
-import type { Paged } from '@/composables/api'
-import { get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { joinPlace } from '@/utils/place'
+import { get, post } from '@/utils/script/table'
 
 /** The least that is known of an enterprise wherever it is named. */
 export interface EnterpriseBrief {

@@ -2,8 +2,8 @@ import type { EnterpriseDetail } from '../enterprise/enterprise'
 import type { Resume } from '../jianli/jianli'
 import type { Audition, Invitation, JobPost, OfferedJob } from '../recruitment/recruitment'
 import type { PricedProduct, Product } from '../supply/supply'
-import type { Paged } from '@/composables/api'
-import { ask, change, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, change, get, post } from '@/utils/script/table'
 
 /** What a message is: a text, a file or the card of a record. */
 export type MessageType = 'text' | 'image' | 'voice' | 'product' | 'company' | 'audition' | 'jobs' | 'joinus'

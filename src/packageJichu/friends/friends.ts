@@ -1,6 +1,6 @@
 import type { PersonBrief } from '../contacts/contacts'
-import type { Paged } from '@/composables/api'
-import { change, get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { change, get } from '@/utils/script/table'
 
 export interface Friend {
   id: number

@@ -1,9 +1,9 @@
 import type { JobCategory } from '../recruitment/recruitment'
 import type { ContactTerms } from './terms'
-import type { Paged } from '@/composables/api'
 import type { Pair } from '@/composables/edition'
 import type { Located } from '@/utils/place'
-import { ask, change, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, change, get, post } from '@/utils/script/table'
 import { timeAgo } from '@/utils/time'
 
 export interface Resume {

@@ -1,6 +1,6 @@
-import type { Paged } from '@/composables/api'
 import type { Comment, CommentPage } from '@/composables/comments'
-import { get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get, post } from '@/utils/script/table'
 
 /** What every screen knows of an article. */
 export interface NewsBrief {

@@ -1,5 +1,5 @@
 import type { BoardAd, Order, OrderPage } from './order'
-import type { Paged } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { watch } from 'vue'
 import { useSlides } from '@/composables/advertisement'
 import { useApi } from '@/composables/api'

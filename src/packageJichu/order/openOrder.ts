@@ -1,8 +1,9 @@
 import type { Order } from './order'
-import { refusal, useApi } from '@/composables/api'
+import { useApi } from '@/composables/api'
 import { useGates } from '@/composables/gates'
 import { shenheStatus } from '@/composables/review'
-import { usePage } from '@/platform/pages'
+import { usePage } from '@/platform/usePage'
+import { refusal } from '@/utils/script/table'
 
 /** Gives the function that opens an order from a public list, for whoever is signed in. */
 export function useOpenOrder() {

@@ -1,10 +1,10 @@
 import type { Advertisement } from '@/composables/advertisement'
-import type { Paged } from '@/composables/api'
 import type { CommentPage, Comment as OrderComment } from '@/composables/comments'
 import type { Located } from '@/utils/place'
 import type { UserData } from '@/utils/script/session'
-import { get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { joinPlace } from '@/utils/place'
+import { get, post } from '@/utils/script/table'
 
 /** A purchase demand: what every screen knows of it. */
 export interface OrderRecord extends Located {

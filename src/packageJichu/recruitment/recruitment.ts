@@ -1,8 +1,8 @@
 import type { Enterprise, EnterpriseBrief } from '../enterprise/enterprise'
-import type { Paged } from '@/composables/api'
 import type { Pair } from '@/composables/edition'
-import { ask, change, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { placesIn } from '@/utils/place'
+import { ask, change, get, post } from '@/utils/script/table'
 import { timeAgo } from '@/utils/time'
 
 interface PostEvent { create_at: string }

@@ -1,8 +1,8 @@
 import type { PromotedSupplier } from '../enterprise/enterprise'
 import type { Advertisement } from '@/composables/advertisement'
-import type { Paged } from '@/composables/api'
 import type { UserData } from '@/utils/script/session'
-import { get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get, post } from '@/utils/script/table'
 
 /** What every screen knows of a product. */
 export interface ProductBrief {

@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
-import type { Paged } from '@/composables/api'
-import { change, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { change, get, post } from '@/utils/script/table'
 
 export interface Hall {
   id: number

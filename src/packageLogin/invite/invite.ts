@@ -1,8 +1,8 @@
-import type { Paged } from '@/composables/api'
 import type { Fields } from '@/utils/script/client'
 import type { User } from '@/utils/script/session'
-import { apiOf, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { user as account } from '@/utils/script/api'
+import { apiOf, get, post } from '@/utils/script/table'
 import { completed, keepWeChat, withOwnWeChat } from '@/utils/script/user'
 
 /** A friend who has registered by the user's card. */

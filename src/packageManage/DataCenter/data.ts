@@ -1,4 +1,4 @@
-import { get } from '@/composables/api'
+import { get } from '@/utils/script/table'
 
 interface Interview { job_title: string, names: string, ms_status: number, ms_opinion: string }
 interface Contact { company: string, username: string, create_at: string }

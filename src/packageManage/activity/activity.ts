@@ -1,6 +1,6 @@
-import type { Paged } from '@/composables/api'
 import type { Activity, Participant } from '@/packageJichu/activity/activity'
-import { get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get } from '@/utils/script/table'
 
 /** A sign-up of the user's, as lists show it. */
 export interface Signup {

@@ -1,6 +1,6 @@
-import type { Paged } from '@/composables/api'
 import type { Report } from '@/packageJichu/baogao/baogao'
-import { get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get } from '@/utils/script/table'
 
 /** A report that the user has opened. */
 export interface OpenedReport {

@@ -1,6 +1,6 @@
 import type { Enterprise } from '@/packageJichu/enterprise/enterprise'
-import { ask, get, post } from '@/composables/api'
 import { ifAny, withNumbers } from '@/composables/detail'
+import { ask, get, post } from '@/utils/script/table'
 
 /** How somebody is reached in an enterprise. */
 export interface Contact {

@@ -1,6 +1,6 @@
-import type { Paged } from '@/composables/api'
 import type { OwnPlant, PlantBrief } from '@/packageAdded/enterpriseTransfer/enterpriseTransfer'
-import { get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get, post } from '@/utils/script/table'
 
 export const auth = {
   getPlant: get<Paged<PlantBrief>>('/api/v3.auth.plant/getPlant', 'data'),

@@ -1,8 +1,8 @@
-import type { Paged } from '@/composables/api'
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
-import { change, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { change, get, post } from '@/utils/script/table'
 
 /** A job that the user has had to do with; it may be gone. */
 export interface JobRecord {

@@ -1,6 +1,6 @@
-import type { Paged } from '@/composables/api'
 import type { PaymentOrder } from '@/platform/payment'
-import { get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get, post } from '@/utils/script/table'
 
 export interface PointsEntry {
   comment: string

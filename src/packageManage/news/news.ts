@@ -1,6 +1,6 @@
-import type { Paged } from '@/composables/api'
 import type { NewsArticle } from '@/packageJichu/news/news'
-import { get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get } from '@/utils/script/table'
 
 /** The articles that the user keeps. */
 export const auth = {

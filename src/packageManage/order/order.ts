@@ -1,7 +1,7 @@
-import type { Paged } from '@/composables/api'
 import type { Order, OrderRecord, OrderTaker } from '@/packageJichu/order/order'
-import { change, get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { auth, base } from '@/packageJichu/order/order'
+import { change, get } from '@/utils/script/table'
 
 /** An order as its buyer manages it. */
 export interface MyOrder extends OrderRecord {

@@ -1,8 +1,8 @@
-import type { Paged } from '@/composables/api'
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { MembershipAdvice, Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, Invitation, JobDetail, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
-import { ask, change, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, change, get, post } from '@/utils/script/table'
 
 /** A job seeker who has had to do with the enterprise. */
 export interface SeekerRow {

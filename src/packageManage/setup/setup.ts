@@ -1,6 +1,6 @@
 import type { SavedAddress } from '@/composables/addresses'
 import type { NoticePreferences } from '@/utils/script/auth'
-import { ask, change, get, post } from '@/composables/api'
+import { ask, change, get, post } from '@/utils/script/table'
 
 /** The code by which a WeChat user follows the platform's notices. */
 interface FollowCode {

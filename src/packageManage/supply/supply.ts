@@ -1,7 +1,7 @@
-import type { Paged } from '@/composables/api'
 import type { Product, ProductBrief } from '@/packageJichu/supply/supply'
-import { change, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { session } from '@/utils/script/session'
+import { change, get, post } from '@/utils/script/table'
 
 /** A question about a product, with the supplier's one answer. */
 export interface Inquiry {

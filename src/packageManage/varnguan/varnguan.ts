@@ -1,5 +1,5 @@
 import type { HallRecord } from '@/packageAdded/varnguan/varnguan'
-import { change, get } from '@/composables/api'
+import { change, get } from '@/utils/script/table'
 
 export const auth = {
   /** the user's own hall */

@@ -1,5 +1,5 @@
 import type { PaymentOrder } from '@/platform/payment'
-import { get, post } from '@/composables/api'
+import { get, post } from '@/utils/script/table'
 
 /** What a user and the enterprise hold. */
 export interface VipStateRecord {

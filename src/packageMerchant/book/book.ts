@@ -1,8 +1,8 @@
-import type { Paged } from '@/composables/api'
 import type { PaymentOrder } from '@/platform/payment'
 import type { Located } from '@/utils/place'
-import { ask, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
 import { totalOf } from '@/utils/money'
+import { ask, get, post } from '@/utils/script/table'
 
 /** The book on sale. Its pictures are complete addresses, its amounts yuan. */
 export interface BookOffer {

@@ -1,4 +1,4 @@
-import { get } from '@/composables/api'
+import { get } from '@/utils/script/table'
 
 interface PartnerGroup {
   name: string

@@ -1,6 +1,6 @@
 import type { Located } from '@/utils/place'
-import { get } from '@/composables/api'
 import { joinPlace } from '@/utils/place'
+import { get } from '@/utils/script/table'
 
 /** What lists show of an industrial park. */
 export interface ParkBrief extends Located {

@@ -1,7 +1,7 @@
 import type { ParkBrief } from '../traderDetails/traderDetails'
 import type { Advertisement } from '@/composables/advertisement'
 import type { NewsArticle } from '@/packageJichu/news/news'
-import { get } from '@/composables/api'
+import { get } from '@/utils/script/table'
 
 export const base = {
   getSlider: get<Advertisement[]>('/api/v3.Investment/getSlider', 'data'),

@@ -1,6 +1,6 @@
 import type { ParkBrief } from '../traderDetails/traderDetails'
-import type { Paged } from '@/composables/api'
-import { get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get } from '@/utils/script/table'
 
 interface Option {
   name: string

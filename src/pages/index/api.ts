@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
-import { ask, get, post } from '@/composables/api'
 import { shenheStatus } from '@/composables/review'
+import { ask, get, post } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {

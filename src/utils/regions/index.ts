@@ -1,6 +1,6 @@
 import { useEventually } from '@/composables/eventually'
-import { usePage } from '@/platform/pages'
 import { NoAnswer } from '@/platform/request'
+import { usePage } from '@/platform/usePage'
 
 /** A province, city or district; in Vietnam a province, district or ward. */
 export interface Region {

@@ -1,4 +1,4 @@
-import { get } from '@/composables/api'
+import { get } from '@/utils/script/table'
 
 export interface NoticePreferences {
   /** 1 is on */

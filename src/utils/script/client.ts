@@ -1,11 +1,11 @@
 import type { Pair } from '@/platform/edition'
 import type { HttpRequest } from '@/platform/request'
 import { twin } from '@/platform/edition'
-import { say } from '@/platform/pages'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer, send } from '@/platform/request'
 import { settings } from '@/platform/settings'
 import { hideLoading, showLoading, toast } from '@/platform/toast'
+import { say } from '@/platform/usePage'
 import { sendOnce } from './once'
 import { session } from './session'
 

@@ -1,4 +1,4 @@
-import { apiOf, ask, get } from '@/composables/api'
+import { apiOf, ask, get } from '@/utils/script/table'
 
 /** What both editions ask of the Chinese one. */
 export const common = apiOf({

@@ -1,10 +1,10 @@
 import type { Fields, Reply } from './client'
 import type { Page } from '@/platform/page'
 import { events } from '@/platform/events'
-import { say } from '@/platform/pages'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { confirm } from '@/platform/toast'
+import { say } from '@/platform/usePage'
 
 interface Request {
   path: string

@@ -1,12 +1,12 @@
 import type { Fields, Reply } from './client'
 import type { User } from './session'
-import { apiOf, ask, post } from '@/composables/api'
 import { shenheStatus } from '@/composables/review'
 import { withQuery } from '@/platform/address'
 import { pageStack } from '@/platform/pageStack'
 import { sleep } from '@/platform/sleep'
 import { storage } from '@/platform/storage'
 import { toast } from '@/platform/toast'
+import { apiOf, ask, post } from '@/utils/script/table'
 import { Refused } from './client'
 import { session } from './session'
 

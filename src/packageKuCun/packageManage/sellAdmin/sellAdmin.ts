@@ -1,6 +1,6 @@
-import type { Paged } from '@/composables/api'
 import type { Located } from '@/utils/place'
-import { get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { get, post } from '@/utils/script/table'
 import { details } from '../../listings'
 
 /** What is bought, as it was offered. */

@@ -1,5 +1,5 @@
-import { get } from '@/composables/api'
 import { shenheStatus } from '@/composables/review'
+import { get } from '@/utils/script/table'
 
 /** The signed-in user in the market. */
 export interface MarketCenter {

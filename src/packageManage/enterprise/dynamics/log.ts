@@ -1,7 +1,7 @@
 import type { Contact } from '../enterprise'
-import type { Paged } from '@/composables/api'
 import type { OrderRecord } from '@/packageJichu/order/order'
-import { ask, get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, get } from '@/utils/script/table'
 
 interface Totals {
   /** the enterprise */

@@ -1,7 +1,7 @@
 import type { Answered } from '../answers'
-import type { Paged } from '@/composables/api'
 import type { JobPost } from '@/packageJichu/recruitment/recruitment'
-import { ask, get } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, get } from '@/utils/script/table'
 
 /** A complaint about a job post or an order, which it carries unless that has gone. */
 export interface ComplaintRecord extends Answered {

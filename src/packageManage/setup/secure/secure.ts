@@ -1,5 +1,5 @@
-import type { Paged } from '@/composables/api'
-import { ask, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, get, post } from '@/utils/script/table'
 
 /** The signed-in user's account as the server keeps it. */
 export interface AccountProfile {

@@ -1,6 +1,6 @@
 import type { Answered } from '../answers'
-import type { Paged } from '@/composables/api'
-import { ask, get, post } from '@/composables/api'
+import type { Paged } from '@/utils/script/table'
+import { ask, get, post } from '@/utils/script/table'
 
 export interface FeedbackRecord extends Answered {
   type: string

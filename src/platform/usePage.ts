@@ -53,7 +53,7 @@ function handleOf(page: Page, asking?: EffectScope) {
       return handleOf(await pageStack[way](address))
   }
 
-  async function answered<T>(asked: Promise<T>): Promise<T> {
+  async function awaited<T>(asked: Promise<T>): Promise<T> {
     const begun = page.begun ?? page.moment
     try {
       return await asked
@@ -124,11 +124,11 @@ function handleOf(page: Page, asking?: EffectScope) {
     },
     waiting,
     /** Waits for something. If it is taken back meanwhile, what follows takes no steps. */
-    answered,
+    awaited,
     /** Takes a step after a while; where it can't be taken any more, nobody waits for it. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
       if (!isLate(page))
-        await answered(sleep(ms))
+        await awaited(sleep(ms))
       if (onTop())
         return await step()
     },

@@ -2,7 +2,7 @@ import type { Ref } from 'vue'
 import { watch } from 'vue'
 
 /** In a row that scrolls sideways the chosen entry may stand further along than the screen is wide. */
-export function useCentred(row: Readonly<Ref<HTMLElement | null>>, chosen: Ref<number>) {
+export function useChosenInView(row: Readonly<Ref<HTMLElement | null>>, chosen: Ref<number>) {
   function centre() {
     const entry = row.value?.children[chosen.value] as HTMLElement | undefined
     if (entry)

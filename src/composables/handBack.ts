@@ -1,14 +1,14 @@
 import type { AppEvents } from '@/platform/events'
 import { inject, onMounted } from 'vue'
 import { events, useEvent } from '@/platform/events'
-import { pageKey } from '@/platform/pages'
 import { stack } from '@/platform/pageStack'
+import { pageKey } from '@/platform/usePage'
 
 /** What was handed to a page that a reload has closed: it takes it when it is opened again. */
 let waiting: { name: keyof AppEvents, value: any, position: number } | undefined
 
 /** Gives the function by which an editor or a chooser hands something back to the page that has opened it. */
-export function useAnswering() {
+export function useHandBack() {
   const position = inject(pageKey)!.position - 1
   const below = () => stack.find(page => page.position === position)
   /** not open any more after a reload */
@@ -24,7 +24,7 @@ export function useAnswering() {
 }
 
 /** Takes what an editor or a chooser hands back, if this page has opened it; also when it has been closed meanwhile. */
-export function useAnswer<K extends keyof AppEvents>(name: K, take: (value: AppEvents[K]) => void) {
+export function useHandedBack<K extends keyof AppEvents>(name: K, take: (value: AppEvents[K]) => void) {
   const page = inject(pageKey)!
   useEvent(name, value => stack.slice(-2).includes(page) && take(value))
 

@@ -1,0 +1,97 @@
+import type { Fields, Reply } from './client'
+import { NoAnswer } from '@/platform/request'
+import { toast } from '@/platform/toast'
+import { Refused } from './client'
+import { enhttp } from './enhttp'
+import { http } from './http'
+
+/** One page of a list, as the server sends it. */
+export interface Paged<Row> {
+  data: Row[]
+  current_page: number
+  last_page: number
+}
+
+/** A row that stands under a heading, as a rule its day, knows it: a group may go on on the next page. */
+export type Headed<Row> = Row & { heading?: string }
+
+/** For a screen that reacts to a refusal: gives the server's reply, and throws anything else on. */
+export function refusal(e: unknown): Reply {
+  if (e instanceof Refused)
+    return e.reply
+  throw e
+}
+
+/** Requests that end without success need no catching: the screen keeps its state. */
+export function isQuietEnd(e: unknown) {
+  return e instanceof Refused || e instanceof NoAnswer
+}
+
+/**
+ * What a call gives: with `data` the reply's data, else the whole reply. Only `always` gives it whatever its code;
+ * the others end in `Refused` unless it is 200, `toast` after showing its message.
+ */
+type Gives = 'data' | 'reply' | 'always' | 'toast'
+interface Options {
+  /** shows the loading indicator */
+  loading?: boolean
+  /** done anew each time it's sent, and not to be changed afterwards: a comment, a gift of points */
+  adds?: boolean
+}
+
+interface Call<Result> extends Options {
+  method: 'get' | 'post'
+  /** it reads only, or changes something */
+  changes: boolean
+  /** as the server spells it; where the international edition has a controller of its own, "(En)" marks it */
+  path: string
+  gives: Gives
+  result?: Result
+}
+
+interface Row {
+  <T = unknown>(path: string, gives: 'data', options?: Options): Call<T>
+  <T = unknown>(path: string, gives: Exclude<Gives, 'data'>, options?: Options): Call<Reply<T>>
+}
+
+function row(method: 'get' | 'post', changes: boolean): Row {
+  return (path: string, gives: Gives, options: Options = {}) => ({ method, changes, path, gives, ...options })
+}
+
+/** Reads, or has a message sent: nothing changes that the user sees. */
+export const get = row('get', false)
+/** The same, where the server wants it by POST. */
+export const ask = row('post', false)
+/** Changes something. */
+export const post = row('post', true)
+/** The same, where the server wants it by GET. */
+export const change = row('get', true)
+
+export type Table = Record<string, Call<any>>
+export type Api<T extends Table> = { [K in keyof T]: (fields?: object) => Promise<T[K] extends Call<infer Result> ? Result : never> }
+
+function rowsOf(entry: any) {
+  return entry.res ? entry.res.map((row: object): Headed<object> => ({ ...row, heading: entry.name })) : entry
+}
+
+async function request(call: Call<any>, international: boolean, fields: object = {}) {
+  const path = call.path.replace('(En)', international ? 'En' : '')
+  const reply: Reply = await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: false, ...call })
+  if (call.gives === 'always')
+    return reply
+  if (reply.code !== 200) {
+    if (call.gives === 'toast')
+      toast(reply.msg)
+    throw new Refused(reply)
+  }
+  // A page without rows may come without their list, others in groups.
+  if (reply.data?.current_page)
+    reply.data.data = (reply.data.data ?? reply.data.list ?? []).flatMap(rowsOf)
+  return call.gives === 'data' ? reply.data : reply
+}
+
+/** The functions of an API table for one edition. */
+export function apiOf<T extends Table>(table: T, international = false, awaited = <R>(asked: Promise<R>) => asked): Api<T> {
+  return Object.fromEntries(Object.entries(table)
+    .map(([name, call]) => [name, (fields?: object) => awaited(request(call, international, fields))])) as Api<T>
+}
