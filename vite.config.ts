@@ -3,6 +3,7 @@ import { VantResolver } from '@vant/auto-import-resolver'
 import vue from '@vitejs/plugin-vue'
 import pxToRem from 'postcss-pxtorem'
 import UnoCSS from 'unocss/vite'
+import AutoImport from 'unplugin-auto-import/vite'
 import Components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { compressed } from './build/compressed.ts'
@@ -11,6 +12,17 @@ import { fieldNames } from './build/fieldNames.ts'
 import { firstScreen } from './build/firstScreen.ts'
 import { kitStyles } from './build/kitStyles.ts'
 import project from './package.json' with { type: 'json' }
+
+/** What nearly every screen needs is found by its name, as components are. */
+const common = {
+  'vue': ['computed', 'nextTick', 'onBeforeUnmount', 'onMounted', 'onUnmounted', 'reactive', 'ref', 'shallowRef', 'toRef', 'useTemplateRef', 'watch'],
+  '@/platform/usePage': ['usePage'],
+  '@/composables/api': ['useApi'],
+  '@/composables/detail': ['useDetail'],
+  '@/composables/edition': ['useEdition'],
+  '@/composables/pagedList': ['usePagedList'],
+  '@/composables/sending': ['useSending'],
+}
 
 export default defineConfig({
   resolve: {
@@ -29,6 +41,7 @@ export default defineConfig({
     compressed(),
     documentData(),
     UnoCSS(),
+    AutoImport({ imports: [common], dts: 'src/imports.d.ts' }),
     Components({ dirs: ['src/components'], resolvers: [VantResolver()], dts: 'src/components.d.ts' }),
   ],
   // Found one by one while screens open, these would reload the page each time.

@@ -67,6 +67,8 @@ async function listen(server: Server, port: number, host?: string) {
   const second = new Server()
   for (const event of ['request', 'upgrade'])
     second.on(event, (...args) => server.emit(event, ...args))
+  // A connection isn't closed under the next request of who has paused for a moment.
+  server.keepAliveTimeout = second.keepAliveTimeout = 60_000
   const close = () => [server, second].forEach((each) => {
     each.closeAllConnections()
     each.close()
