@@ -25,7 +25,12 @@ export async function showPoints(text: string) {
  * The end of publishing: the server's word, then the edition's mine tab or another `home` with a screen of the user's own on it.
  * Whoever leaves or reloads the form gets there at once, as no step of it may stay open and publish again.
  */
-export async function finishPublish(form: PageHandle, { msg, data }: { msg: string, data?: Published }, path: string, { delay = 1500, home = form.international ? '/en_pages/en_app?index=4' : '/pages/index/mine' } = {}) {
+export async function finishPublish(
+  form: PageHandle,
+  { msg, data }: { msg: string, data?: Published },
+  path: string,
+  { delay = 1500, home = form.international ? '/en_pages/en_app?index=4' : '/pages/index/mine' } = {},
+) {
   toast(msg)
   if (data?.jifen)
     showPoints(data.jifen)

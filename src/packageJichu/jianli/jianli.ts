@@ -171,7 +171,9 @@ export const auth = {
 }
 
 /** How lately somebody was there. The international server has it in words. */
-export const activityOf = ({ update_at, activity }: Pick<Resume, 'update_at' | 'activity'>, en: boolean) => update_at && !(en && activity) ? `${timeAgo(update_at, en)}活跃` : activity
+export function activityOf({ update_at, activity }: Pick<Resume, 'update_at' | 'activity'>, en: boolean) {
+  return update_at && !(en && activity) ? `${timeAgo(update_at, en)}活跃` : activity
+}
 
 /** A beginning and an end as 2019.7-2021.6. */
 export const periodOf = (from: string, to: string) => [from, to].map(month => month.replace('/', '.')).join('-')

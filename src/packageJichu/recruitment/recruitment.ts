@@ -178,8 +178,10 @@ export const reports = {
 
 const currencies: Record<string, [sign: string, unit: string]> = { CNY: ['￥', 'K'], USD: ['$', ''], VND: ['₫', 'W'] }
 
+type Salary = Pick<JobPost, 'currency' | 'job_type' | 'min_salary' | 'max_salary' | 'months' | 'salary_unit'>
+
 /** What a job pays: in thousands of yuan a month, unless it names a currency or a unit. */
-export function salaryOf({ currency = '', job_type, min_salary, max_salary, months, salary_unit }: Pick<JobPost, 'currency' | 'job_type' | 'min_salary' | 'max_salary' | 'months' | 'salary_unit'>): string {
+export function salaryOf({ currency = '', job_type, min_salary, max_salary, months, salary_unit }: Salary): string {
   const fullTime = Number(job_type) === 0
   const range = `${min_salary}-${max_salary}`
   if (currency in currencies) {
