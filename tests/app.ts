@@ -77,7 +77,7 @@ export class Phone {
 
   /** Adds pictures to those of a form. */
   addPictures(count = 1) {
-    return this.choosePictures(() => this.screen.getByLabel(/^(?:添加图片|Add images)$/).click(), count)
+    return this.choosePictures(() => this.screen.getByLabel(/^(?:添加图片|Add images)/).click(), count)
   }
 
   /** Fills the place for a single picture. The phone may ask where it comes from; a square one is cropped. */

@@ -64,7 +64,7 @@ test('an enterprise takes down its hall and gets a new one in two steps', async 
   await phone.button('保存').click()
   await phone.button('下一步').click()
   await expect(phone.toast).toHaveText('环境图不能少于三张')
-  await phone.choosePictures(() => phone.button('上传环境图片').click(), 3)
+  await phone.choosePictures(() => phone.screen.getByLabel('上传环境图片').click(), 3)
   await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(3)
   await phone.button('下一步').click()
 

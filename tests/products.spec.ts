@@ -14,7 +14,7 @@ test('a product is published once, found by its category, asked about and answer
   await phone.button('保存').click()
   await expect(phone.toast).toHaveText('请上传产品封面')
   await phone.setPicture('上传封面')
-  await phone.choosePictures(() => phone.button('上传产品图').click())
+  await phone.choosePictures(() => phone.screen.getByLabel('上传产品图').click())
   await phone.field('请输入产品名称').fill(name)
   await phone.field('请选择产品类别').click()
   await phone.tap('设备')

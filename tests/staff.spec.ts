@@ -126,7 +126,7 @@ test('somebody joins an enterprise, is taken in, and becomes its administrator',
   await expect(applicant).toContainText('允许使用企业会员权益')
 
   await friend.open('/packageManage/enterprise/wd-qiye')
-  await friend.screen.getByLabel('知道了').click()
+  await friend.tap('分享属于您的专属企业名片')
   await friend.button('离开公司').click()
   await friend.button('去迁移').first().click()
   await friend.screen.getByRole('radio', { name: /周子航/ }).click()
@@ -142,7 +142,7 @@ test('somebody joins an enterprise, is taken in, and becomes its administrator',
   await expect.poll(() => friend.address).toBe('/packageForm/enterprise/enterpriseName')
 
   await phone.open('/packageManage/enterprise/wd-qiye')
-  await phone.screen.getByLabel('知道了').click()
+  await phone.tap('分享属于您的专属企业名片')
   await expect(phone.button('编辑企业')).toBeVisible()
 })
 
@@ -161,7 +161,7 @@ test('a decision whose answer was lost shows all the same', async ({ phone }) =>
   await expect(phone.button('确定移出')).toBeHidden()
 
   await phone.open('/packageManage/enterprise/wd-qiye')
-  await phone.screen.getByLabel('知道了').click()
+  await phone.tap('分享属于您的专属企业名片')
   await phone.loseAnswer(/\/setCompanyAdmin$/)
   await phone.button('转让管理员').click()
   await phone.screen.getByRole('radio').first().click()
@@ -175,7 +175,7 @@ test('whoever cancels leaving an enterprise stays in it, whatever is answered la
   phone.browser.on('request', request => sent.push(request.url()))
   await phone.signIn(2)
   await phone.open('/packageManage/enterprise/wd-qiye')
-  await phone.screen.getByLabel('知道了').click()
+  await phone.tap('分享属于您的专属企业名片')
   await phone.button('离开公司').click()
   await phone.button('不迁移数据,继续离开').click()
 
