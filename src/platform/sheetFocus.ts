@@ -2,13 +2,12 @@ import { nextTick, watch } from 'vue'
 import { topSheet } from './overlays'
 import { say } from './usePage'
 
-let names = 0
-
 /** Its first words name it, and its X has a name. The ground under it isn't one more button for keys and ears. */
 function name(sheet: HTMLElement) {
   const title = sheet.querySelector('h2, h3, p, [class*=header], [class*=message]') ?? sheet
-  title.id ||= `sheet-${++names}`
-  sheet.setAttribute('aria-labelledby', title.id)
+  sheet.ariaLabel = title.textContent
+  // The kit's points nowhere.
+  sheet.removeAttribute('aria-labelledby')
   sheet.ariaModal = 'true'
   sheet.querySelector('.van-popup__close-icon')?.setAttribute('aria-label', say('关闭', 'Close'))
   Object.assign(sheet.previousElementSibling!, { ariaHidden: 'true', tabIndex: -1 })
