@@ -2,6 +2,7 @@ import type { Ref } from 'vue'
 import type { UserData } from '@/utils/script/session'
 import { get } from '@/utils/script/table'
 import { useApi } from './api'
+import { useInsisting } from './eventually'
 
 const contactApi = { getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data') }
 
@@ -13,8 +14,11 @@ export function ownPlace({ s_province, s_city, s_county }: Place, form: Place) {
 }
 
 /** Fills in what the user has told before; `contactOf` gives it the form's names. What has been filled in before the answer stays. */
-export async function useOwnContact<Form extends object>(form: Ref<Form>, contactOf: (user: UserData) => Partial<Form>) {
-  const contact = contactOf(await useApi(contactApi).getUserData())
-  for (const name in contact)
-    form.value[name] ||= contact[name]!
+export function useOwnContact<Form extends object>(form: Ref<Form>, contactOf: (user: UserData) => Partial<Form>) {
+  const { getUserData } = useApi(contactApi)
+  useInsisting()(async () => {
+    const contact = contactOf(await getUserData())
+    for (const name in contact)
+      form.value[name] ||= contact[name]!
+  })
 }
