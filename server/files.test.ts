@@ -34,9 +34,10 @@ it.each([
   ['image/png, text/html', undefined],
   ['audio/x+xml', undefined],
   ['text/html', undefined],
-])('keeps an upload sent as %s as %s', async (type, kept) => {
+  ['image/png', undefined, ''],
+])('keeps an upload sent as %s as %s', async (type, kept, content = '<script>') => {
   const { api } = await signIn(platform, 1)
-  const { data } = await api('auth.center/upload', { image: new File(['<script>'], 'photo.png', { type }) })
+  const { data } = await api('auth.center/upload', { image: new File([content], 'photo.png', { type }) })
   expect(data && (await load(data.url)).headers.get('Content-Type')).toBe(kept)
 })
 
