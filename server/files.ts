@@ -58,7 +58,7 @@ export function files({ web }: Platform) {
   async function save(file: File, user: Person): Promise<string> {
     const [type] = kinds.exec(file.type) ?? []
     if (!type || !file.size || file.size > sizeLimit)
-      throw no(400, ['文件格式不支持或文件过大', 'This file is too large or of the wrong type'])
+      throw no(400, ['文件格式不支持或文件过大', 'This file is too large or the wrong type'])
     const path = `/upload/${type.startsWith('image') ? 'image' : 'voice'}/${randomUUID()}`
     uploads.set(path, { type, body: Buffer.from(await file.arrayBuffer()), uuid: user.id })
     return path

@@ -12,7 +12,7 @@ export function guesses() {
     const before = made.get(phone)
     const { tries, until } = before && before.until > Date.now() ? before : { tries: 0, until: Date.now() + pause }
     if (tries >= allowed)
-      throw no(400, ['错误次数过多，请15分钟后再试', 'Too many wrong tries, please try again in 15 minutes'])
+      throw no(400, ['错误次数过多，请15分钟后再试', 'Too many failed attempts. Please try again in 15 minutes'])
     return { tries, until }
   }
 

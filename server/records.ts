@@ -40,7 +40,7 @@ export class Records<T extends Stored> {
   own(user: Person, id: string | number): T {
     const record = this.get(id)
     if (record.uuid !== user.id)
-      throw no(403, ['您没有权限操作该内容', 'You have no rights to this'])
+      throw no(403, ['您没有权限操作该内容', 'You don\'t have permission for this'])
     return record
   }
 

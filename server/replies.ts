@@ -47,7 +47,7 @@ export function refusalOf(error: unknown, request: string): Refusal {
   if (error instanceof Refusal)
     return error
   process.stderr.write(`${request}: ${error instanceof Error ? error.stack : error}\n`)
-  return no(500, ['接口返回错误500', 'The platform failed'])
+  return no(500, ['接口返回错误500', 'Something went wrong. Please try again later'])
 }
 
 export function inEdition(text: Text, edition: Edition): string {

@@ -2,14 +2,13 @@ import type { Action, Platform } from './platform'
 import type { Person } from './sessions'
 import { guesses } from './guesses'
 import { no, ok } from './replies'
-import { isSigned } from './signature'
+import { needSignature } from './signature'
 
 /** What a code is asked for: it proves the number for nothing else. */
 type Purpose = 'signIn' | 'newPassword' | 'newPhone' | 'profile' | 'contact'
 
 const lifetime = 10 * 60_000
 const sendEvery = 60_000
-const unsigned = ['请求签名错误', 'This request isn\'t signed'] as const
 
 /** Codes that prove a phone number. */
 export function sms({ options }: Platform) {
@@ -23,9 +22,8 @@ export function sms({ options }: Platform) {
   /** The endpoint that sends a code; who asks again too soon has one that still serves. */
   const send = (purpose: Purpose): Action => ({ fields: { phone, signature } }) => {
     if (!/^\+?\d{6,15}$/.test(phone))
-      return no(400, ['手机号码不正确', 'Wrong phone number'])
-    if (!isSigned(phone, signature))
-      return no(403, unsigned)
+      return no(400, ['手机号码不正确', 'Invalid phone number'])
+    needSignature(phone, signature)
     tries.need(phone)
     const id = `${purpose} ${phone}`
     if (ageOf(id) >= sendEvery)
@@ -37,7 +35,7 @@ export function sms({ options }: Platform) {
   function check(purpose: Purpose, phone: string, code: string) {
     const id = `${purpose} ${phone}`
     if (ageOf(id) > lifetime)
-      throw no(400, ['验证码已失效，请重新获取', 'This code has expired'])
+      throw no(400, ['验证码已失效，请重新获取', 'This code has expired. Please get a new one'])
     tries.count(phone)
     if (code !== sent.get(id)?.code)
       throw no(400, ['验证码错误', 'Wrong code'])
@@ -47,8 +45,7 @@ export function sms({ options }: Platform) {
 
   /** The endpoint that proves a contact phone. */
   const verify: Action<Person> = ({ user, fields: { phone, vcode, signature } }) => {
-    if (!isSigned(phone, signature))
-      return no(403, unsigned)
+    needSignature(phone, signature)
     check('contact', phone, vcode)
     proved.add(`${user.id} ${phone}`)
     return ok('', ['验证成功', 'Verified'])
@@ -57,7 +54,7 @@ export function sms({ options }: Platform) {
   /** Ends the request unless a contact phone is known: the user's own, for which an empty one stands, that of the record `before`, or one that a code has proved. */
   function needProof(user: Person, phone: string, before?: string) {
     if (!['', user.phone, before].includes(phone) && !proved.has(`${user.id} ${phone}`))
-      throw no(400, ['请先验证新的手机号', 'Please prove your new phone number'])
+      throw no(400, ['请先验证新的手机号', 'Please verify your new phone number first'])
   }
 
   return { send, check, verify, needProof }

@@ -357,7 +357,7 @@ export const pages: Record<string, PageEntry> = {
   '/en_packageManage/order/order-state': { screen: '/packageManage/order/order-state', share: true },
   '/en_packageManage/order/wd-jiedan': { screen: '/packageManage/order/wd-jiedan', title: 'Quotation Management' },
   '/en_packageManage/order/sc-order': { screen: '/packageManage/order/sc-order', title: 'Collected orders' },
-  '/en_packageManage/recruitment/gl-recruitment-list': { screen: '/packageManage/recruitment/gl-recruitment-list', title: 'Recruitment Management' },
+  '/en_packageManage/recruitment/gl-recruitment-list': { screen: '/packageManage/recruitment/gl-recruitment-list', title: 'Manage Jobs' },
   '/en_packageManage/recruitment/gl-recruitment-details': { screen: '/packageManage/recruitment/gl-recruitment-details', title: 'Job Detail', share: true },
   '/en_packageManage/recruitment/deliverList': { screen: '/packageManage/recruitment/deliverList', title: 'Requested Resume' },
   '/en_packageManage/recruitment/deliverDetails': { screen: '/packageManage/recruitment/deliverDetails', title: 'Resume Detail', share: true },

@@ -5,7 +5,7 @@ import { files } from '../../files'
 import { ago, page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
-import { isSigned } from '../../signature'
+import { needSignature } from '../../signature'
 import { sms } from '../../sms'
 import { wechat } from '../../wechat'
 import { points } from '../member/points'
@@ -118,8 +118,7 @@ export function accounts({ api, use, options }: Platform) {
 
     checkVerifyCode({ fields }) {
       const { phone, vcode, signature, push_client_id } = fields
-      if (!isSigned(phone, signature))
-        return no(403, '请求签名错误')
+      needSignature(phone, signature)
       check('signIn', phone, vcode)
       const person = byPhone(phone)
       if (!person?.complete) {

@@ -24,7 +24,7 @@ export function address({ api, use }: Platform) {
     set(call) {
       const place = pick(call.fields, 's_province', 's_city', 's_county', 'address')
       if (!place.s_province || !place.address.trim())
-        return no(400, ['请填写完整地址', 'Please enter the whole address'])
+        return no(400, ['请填写完整地址', 'Please enter the full address'])
       addresses.save(call, place, { type: '' })
       return ok('', texts.saved)
     },

@@ -38,7 +38,7 @@ export function certification({ api, use, push }: Platform) {
   function free(user: Person) {
     const own = memberOf(user)
     if (own && own.status !== refused)
-      throw no(403, ['您已加入或申请加入其他企业，请先离开该企业', 'Please leave your present company first'])
+      throw no(403, ['您已加入或申请加入其他企业，请先离开该企业', 'Please leave your current company first'])
   }
 
   /** What a form says of an enterprise, checked. */
@@ -85,7 +85,7 @@ export function certification({ api, use, push }: Platform) {
       }
       free(user)
       if (!fields.name.trim() || named(fields.name).length)
-        return no(400, ['该企业已存在，请返回重新搜索并加入', 'This company exists. Please go back and join it'])
+        return no(400, ['该企业已存在，请返回重新搜索并加入', 'This company is already registered. Please go back and join it'])
       needOtherCompany(fields.name, user)
       const company = companies.add({ ...enterpriseOf(call), name: fields.name.trim(), uuid: user.id, edition, heads: [user.id], status: 1, status_opinion: '', vip_code: 0, vip_end_datetime: '' })
       call.added = company.id
@@ -111,7 +111,7 @@ export function certification({ api, use, push }: Platform) {
         content: [`${person.username}申请加入您的公司`, `${person.username} would like to join your company`],
         payload: { msgType: 'applyCompany' },
       }, edition)
-      return ok('', ['申请已提交，请等待管理员审核', 'Your application was sent'])
+      return ok('', ['申请已提交，请等待管理员审核', 'Application sent. Please wait for the administrator to review it'])
     },
 
     getApplyForCompany: ({ user, fields }) => ok(pick(all.own(user, fields.id), 'id', 'cid', ...contact)),

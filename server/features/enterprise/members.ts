@@ -96,7 +96,7 @@ export function members({ use, push }: Platform) {
     endings.forEach(run => run(company))
     for (const applicant of members.all.filter(({ cid, uuid }) => cid === company.id && uuid !== company.uuid)) {
       members.remove(applicant)
-      push(applicant.uuid, { title: ['您申请加入的企业已注销', 'The company you applied to is gone'], content: company.name, payload: { msgType: 'applyCompany' } }, applicant.edition)
+      push(applicant.uuid, { title: ['您申请加入的企业已注销', 'The company you applied to join has closed'], content: company.name, payload: { msgType: 'applyCompany' } }, applicant.edition)
     }
     Object.assign(company, { uuid: 0, status: 0 })
   }

@@ -32,7 +32,7 @@ export function staff({ api, use, push }: Platform) {
   function administered(user: Person): Company {
     const company = companyOf(user)
     if (company?.uuid !== user.id)
-      throw no(403, ['您没有权限进行该操作', 'You have no rights to this'])
+      throw no(403, ['只有企业管理员可以进行该操作', 'Only the company\'s administrator can do this'])
     return company
   }
 
@@ -40,7 +40,7 @@ export function staff({ api, use, push }: Platform) {
   function member({ user, fields }: Call<Person>, status: number): Member {
     const found = othersOf(administered(user)).find(({ id }) => id === Number(fields.id))
     if (found?.status !== status)
-      throw no(400, ['该员工的状态已变更，请刷新后重试', 'This has been decided already'])
+      throw no(400, ['该员工的状态已变更，请刷新后重试', 'This employee\'s status has changed. Please refresh and try again'])
     return found
   }
 
@@ -99,14 +99,19 @@ export function staff({ api, use, push }: Platform) {
         verified_at: ago(0),
       })
       introduce(decided)
-      return ok('', ['审核成功', 'Reviewed'])
+      return ok('', status === working ? ['已同意加入', 'Application approved'] : ['已拒绝加入', 'Application refused'])
     },
 
     reuserPushMsg({ user, fields, edition }) {
       const company = administered(user)
       const decided = othersOf(company).find(({ id, status }) => id === Number(fields.id) && status !== applied)
-      if (decided)
-        push(decided.uuid, { title: ['您的加入申请已审核', 'Your application was reviewed'], content: company.name, payload: { msgType: 'applyCompany' } }, edition)
+      if (decided) {
+        push(decided.uuid, {
+          title: decided.status === working ? ['您的加入申请已通过', 'Your application was approved'] : ['您的加入申请未通过', 'Your application was refused'],
+          content: company.name,
+          payload: { msgType: 'applyCompany' },
+        }, edition)
+      }
       return ok()
     },
 
@@ -131,7 +136,7 @@ export function staff({ api, use, push }: Platform) {
       const colleagues = colleaguesOf(user)
       return colleagues.length
         ? ok(colleagues.map(member => pick(member, 'uuid', 'username', 'department', 'position')))
-        : no(202, ['您的企业暂无其他员工', 'Your company has no other employee'])
+        : no(202, ['您的企业暂无其他员工', 'Your company has no other employees'])
     },
 
     setCompanyAdmin({ user, fields }) {

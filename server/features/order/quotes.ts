@@ -93,7 +93,7 @@ export function quotes({ api, use, push }: Platform) {
     const order = orders.get(code)
     const taken = of(order).find(({ uuid }) => uuid === user.id)
     if (order.uuid === user.id)
-      throw no(400, ['不能接自己发布的订单', 'You can\'t quote for your own order'])
+      throw no(400, ['不能接自己发布的订单', 'You can\'t quote on your own order'])
     if (!taken && (order.status === completed || order.is_delete === 2))
       throw no(400, ['该订单已完成', 'This order has been completed'])
     return { order, taken }
@@ -128,7 +128,7 @@ export function quotes({ api, use, push }: Platform) {
       if (showType === 'jifen' && !spend(user, 'takeOrder', fields.type))
         return no(400, '您的积分不足，请先充值或升级会员')
       quote(user, order, { ...words, type: showType })
-      tellBuyer(order, ['您的订单有新报价', 'New quotation'], [`${user.username}接了您的订单“${order.title}”`, `${user.username} quoted for "${order.title}"`])
+      tellBuyer(order, ['您的订单有新报价', 'New quotation'], [`${user.username}接了您的订单“${order.title}”`, `${user.username} sent a quotation for "${order.title}"`])
       return ok(contact(order), ['接单成功', 'Quotation sent'])
     },
 
@@ -148,7 +148,7 @@ export function quotes({ api, use, push }: Platform) {
     const order = orders.own(user, code)
     const found = of(order).filter(({ id, status }) => status === pending && ids.split(',').includes(String(id)))
     if (!found.length)
-      throw no(400, ['该报价已处理', 'This quotation has been answered'])
+      throw no(400, ['该报价已处理', 'You have already answered this quotation'])
     return { order, found }
   }
 
@@ -156,7 +156,7 @@ export function quotes({ api, use, push }: Platform) {
     getByOrderLst: ({ user, fields }) => ok(of(orders.own(user, fields.code))),
     getByOrderLstToUntreated({ user, fields }) {
       const left = of(orders.own(user, fields.code)).filter(({ status }) => status === pending)
-      return left.length ? ok(left) : no(202, ['暂无待处理的报价', 'No quotation is waiting'])
+      return left.length ? ok(left) : no(202, ['暂无待处理的报价', 'No quotations are waiting'])
     },
     resume({ user, fields: { code, id } }) {
       undecided(user, code, id).found[0].status = chosen
@@ -181,7 +181,7 @@ export function quotes({ api, use, push }: Platform) {
       if (of(order).some(({ status }) => status === pending))
         return no(400, ['还有待处理的报价', 'A quotation is waiting for your answer'])
       order.status = completed
-      return ok('', ['订单已完成', 'The order is completed'])
+      return ok('', ['订单已完成', 'Order completed'])
     },
     /** Whoever was refused knows already. */
     pushResumeOrForbidMsg({ user, fields }) {

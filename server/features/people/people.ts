@@ -69,7 +69,7 @@ export function people() {
     get(id: string | number): Person {
       const person = all.find(person => person.id === Number(id))
       if (!person)
-        throw no(404, ['用户不存在', 'There is no such user'])
+        throw no(404, ['用户不存在', 'This user doesn\'t exist'])
       return person
     },
     /** What a feature does with a user's records when the account is cancelled: it leaves nothing personal, and refuses what is pending. */
@@ -87,7 +87,7 @@ export function people() {
 export function needOtherCompany(company: string, person?: Person) {
   const letters = company.normalize('NFKC').replace(/\P{L}/gu, '').toLowerCase()
   if (letters.includes('korvane') && person?.company !== platformName)
-    throw no(400, ['不能使用平台的名称', 'This is the platform\'s own name'])
+    throw no(400, ['不能使用平台的名称', 'The platform\'s name can\'t be used'])
 }
 
 /** People write their names in the letters of their edition. */

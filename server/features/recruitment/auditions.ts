@@ -42,7 +42,7 @@ const today = () => ago(0).slice(0, 10)
 /** An interview that can still take place, whether it has been accepted or not. */
 export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= today() && ms_status < 2
 export const noResume = ['请您先完善简历', 'Please complete your resume first'] as const
-const ownJob = ['这是您所在企业的职位', 'This is a job of your own company'] as const
+const ownJob = ['这是您所在企业的职位', 'This job was posted by your own company'] as const
 const closed = ['该职位已关闭', 'This position is no longer open'] as const
 
 /** Interviews are held within ten days. */
@@ -125,7 +125,7 @@ export function auditions({ api, use, push }: Platform) {
     if (companyOf(user)?.status !== 1 || resume.uuid === user.id || job.cid !== user.cid || job.edition !== resume.edition || !mayReach(user, resume))
       throw no(403, ['您没有权限邀请该求职者', 'You can\'t invite this person'])
     if (!isNear(fields.ms_date, fields.ms_datetime))
-      throw no(400, ['请选择面试时间', 'Please choose interview time'])
+      throw no(400, ['请选择10天内的面试时间', 'Please choose a time within the next 10 days'])
     if (!open().includes(job) && !known)
       throw no(400, closed)
     const invitation = {
@@ -154,10 +154,10 @@ export function auditions({ api, use, push }: Platform) {
       const resume = needResume(user, job)
       const before = applied(user, job)
       if (before)
-        return no(201, ['您已投递过该职位', 'You have applied for this job'], before.id)
+        return no(201, ['您已投递过该职位', 'You have already applied for this job'], before.id)
       const invited = auditions.of(user).find(audition => audition.joinus_id === job.id && isAhead(audition))
       if (invited)
-        return no(201, ['您已收到该职位的面试邀请', 'You have been invited for this job'], invited.id)
+        return no(201, ['您已收到该职位的面试邀请', 'You have already been invited to an interview for this job'], invited.id)
       return ok(auditions.add({
         from: 1,
         td_status: 0,
@@ -182,7 +182,7 @@ export function auditions({ api, use, push }: Platform) {
       const { id, uuid, joinus_id, edition } = received(user, fields.id)
       push(uuid, {
         title: ['面试邀请', 'Interview'],
-        content: [`${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, `${user.company} invites you: ${jobs.get(joinus_id).job_title}`],
+        content: [`${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, `${user.company} invites you to an interview: ${jobs.get(joinus_id).job_title}`],
         payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id },
       }, edition)
       return ok()

@@ -36,10 +36,10 @@ export function interviews({ api, use, push }: Platform) {
 
   function move(audition: Audition, by: keyof typeof steps, ms_status: number, ms_opinion = '', ms_opinion_remark = '') {
     if (!isInvited(audition) || !steps[by][audition.ms_status]?.includes(ms_status))
-      throw no(409, ['面试状态已变化，无法操作', 'The interview has changed meanwhile'])
+      throw no(409, ['面试状态已变化，无法操作', 'The interview has changed. Please check it again'])
     // What came of it is the employer's to say.
     if (by === 'seeker' && !isAhead(audition))
-      throw no(409, ['面试日期已过', 'The day of the interview is over'])
+      throw no(409, ['面试日期已过', 'The interview date has passed'])
     Object.assign(audition, { ms_status, ms_opinion, ms_opinion_remark })
   }
 
@@ -62,7 +62,7 @@ export function interviews({ api, use, push }: Platform) {
     }
   }
   use(members).onDissolve(({ id, name }) =>
-    cancel(auditions.all.filter(({ c_id }) => c_id === id), [`${name}已注销`, `${name} no longer exists`], ({ uuid }) => [uuid]))
+    cancel(auditions.all.filter(({ c_id }) => c_id === id), [`${name}已注销`, `${name} has closed`], ({ uuid }) => [uuid]))
   onCancel((user) => {
     cancel(auditions.of(user), ['求职者已注销账号', 'The job seeker has closed their account'], employersOf)
     auditions.of(user).filter(({ td_status }) => td_status < 3).forEach(application => application.td_status = 3)
@@ -110,7 +110,7 @@ export function interviews({ api, use, push }: Platform) {
       if (['淘汰', 'knock out'].includes(fields.ms_opinion))
         audition.td_status = 3
       const { job_title } = jobs.get(audition.joinus_id)
-      tell(audition.uuid, audition, ['面试结果', 'Interview'], [`${user.company}记录了您面试${job_title}的结果`, `${user.company} has recorded the result: ${job_title}`])
+      tell(audition.uuid, audition, ['面试结果', 'Interview'], [`${user.company}记录了您面试${job_title}的结果`, `${user.company} has recorded the result of your interview: ${job_title}`])
       return ok()
     },
 

@@ -42,11 +42,11 @@ const categories: Record<Kind, Category[]> = {
 
 /** Only jobs are reported in the international edition. */
 const international: Category[] = [
-  ['False job', 'The job, its pay or the company isn\'t what the post says', ['Wrong pay', 'No such job', 'Another company\'s name', 'Wrong workplace']],
-  ['Asks for money', 'A deposit, or money for training or clothes', ['Deposit', 'Training fee', 'Medical check fee']],
-  ['Against the law', 'Pyramid selling, forced investments, ID cards held back', ['Pyramid selling', 'Forced investment', 'ID card held back']],
-  ['Harassment', 'Insults, or discrimination by sex, age or origin', ['Insults', 'By sex', 'By age']],
-  ['Misused resume', 'Uses or sells resumes without permission', ['Sold my resume', 'Advertising calls']],
+  ['Fake job', 'The job, pay or company isn\'t as described', ['Wrong pay', 'No such job', 'Uses another company\'s name', 'Wrong location']],
+  ['Asks for money', 'A deposit, or a fee for training or uniforms', ['Deposit', 'Training fee', 'Medical exam fee']],
+  ['Illegal activity', 'Pyramid schemes, forced investment, ID cards taken away', ['Pyramid scheme', 'Forced investment', 'ID card taken away']],
+  ['Harassment', 'Insults, or discrimination by sex, age or origin', ['Insults', 'Sex discrimination', 'Age discrimination']],
+  ['Resume misuse', 'Uses or sells resumes without permission', ['Sold my resume', 'Sales calls']],
 ]
 const categoriesFor = (kind: Kind, edition: Edition) => edition === 'en' ? international : categories[kind]
 
@@ -93,7 +93,7 @@ export function reports({ api, use }: Platform) {
           return no(400, texts.incomplete)
         needOwn(user, images)
         const report = reports.add({ ...pick(fields, 'reason', 'definite', 'content'), images, code: reported.get(fields.code).id, uuid: user.id, edition, reply: '', reply_at: '' })
-        answer(report, inEdition(['举报已受理，我们正在核实，结果会在这里告诉您。', 'We are looking into it and will tell you here what has come of it.'], edition))
+        answer(report, inEdition(['举报已受理，我们正在核实，结果会在这里告诉您。', 'We are looking into it and will post the result here.'], edition))
         return ok('', ['举报成功，我们会尽快核实', 'Thank you. We will look into it soon.'])
       },
     }

@@ -78,7 +78,7 @@ export function seeking({ api, use, push }: Platform) {
       const job = jobs.get(audition.joinus_id)
       push(contactOf(job).id, {
         title: ['收到新简历', 'New resume'],
-        content: [`${user.username}投递了${job.job_title}`, `${user.username} applied: ${job.job_title}`],
+        content: [`${user.username}投递了${job.job_title}`, `${user.username} applied for ${job.job_title}`],
         payload: { msgType: 'jianli', paramsId: audition.jobs_id, paramsAuditionId: audition.id, paramsJoinusId: audition.joinus_id },
       }, job.edition)
       return ok()

@@ -7,6 +7,6 @@ export function share({ api }: Platform) {
   api(['qrcode', 'Enqrcode'], {
     qrcodes: ({ fields: { page }, origin }) =>
       QRCode.toDataURL(`${origin}/#/${page.replace(/^\//, '')}`, { margin: 1, width: 320 })
-        .then(code => ok(code), () => no(400, ['内容过长，无法生成二维码', 'This is too long for a code'])),
+        .then(code => ok(code), () => no(400, ['内容过长，无法生成二维码', 'This is too long for a QR code'])),
   })
 }

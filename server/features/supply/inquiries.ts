@@ -44,7 +44,7 @@ export function inquiries({ api, use, push }: Platform) {
       const { uuid, product, edition } = inquiry
       if (![uuid, product.uuid].includes(user.id))
         continue
-      const answer: Text = uuid === user.id ? ['咨询方已注销账号', 'Who asked has closed their account'] : ['供应商已注销账号', 'The supplier has closed their account']
+      const answer: Text = uuid === user.id ? ['咨询方已注销账号', 'The buyer has closed their account'] : ['供应商已注销账号', 'The supplier has closed their account']
       inquiry.reply = inEdition(answer, edition)
       tell(uuid === user.id ? product.uuid : uuid, inquiry, ['产品咨询已结束', 'A product inquiry has ended'], answer)
     }
@@ -55,7 +55,7 @@ export function inquiries({ api, use, push }: Platform) {
   function ofUser(user: Person, id: string) {
     const inquiry = inquiries.get(id)
     if (![inquiry.uuid, inquiry.product.uuid].includes(user.id))
-      throw no(403, ['您没有权限查看该咨询', 'You have no rights to this'])
+      throw no(403, ['您没有权限查看该咨询', 'You don\'t have permission for this'])
     return inquiry
   }
 
@@ -89,7 +89,7 @@ export function inquiries({ api, use, push }: Platform) {
       if (inquiry.product.uuid !== user.id)
         return no(403, ['只有产品发布人可以回复', 'Only the supplier can reply'])
       if (inquiry.reply)
-        return no(400, ['该咨询已回复', 'This has been answered'])
+        return no(400, ['该咨询已回复', 'This inquiry has already been answered'])
       if (!fields.reply.trim())
         return no(400, ['请填写回复的信息', 'Please write a reply'])
       inquiry.reply = cut(fields.reply, 200)

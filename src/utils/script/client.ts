@@ -55,7 +55,7 @@ const statusTexts: Record<number, Pair> = {
   401: ['未登录，请先登录', 'Please sign in first'],
   403: ['登录过期，请重新登录', 'Please sign in again'],
   404: ['请求资源不存在', 'This doesn\'t exist'],
-  500: ['接口返回错误500', 'The platform failed'],
+  500: ['接口返回错误500', 'Something went wrong. Please try again later'],
 }
 
 /** These screens need nobody signed in: a refusal that arrives there was meant for a screen below. */
@@ -107,7 +107,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     // nor does it send back to the sign-in screen who has just come from there.
     const outdated = refused && (token !== session.token || (!token && (remade || top !== pageStack.top || left !== top?.left)))
     if (status !== 200 && !outdated)
-      toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `The service failed - ${status}`))
+      toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `Service error - ${status}`))
     if (refused && !outdated)
       signOut()
     if (status === 401)

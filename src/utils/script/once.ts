@@ -70,7 +70,7 @@ async function sendFrom(sent: Page['sent'], { path, fields, adds = 'id' in field
       arrived = first
     }
     else if (hasSucceeded) {
-      const question = say('刚才提交的已经成功。修改后的也要提交吗？', 'What you sent before has arrived. Send this one too?')
+      const question = say('刚才提交的已经成功。修改后的也要提交吗？', 'Your earlier entry has been submitted. Submit the changed one as well?')
       if (!isCorrected || (adds && !arrived && !await confirm({ message: question }))) {
         delete sent[path]
         return whole(first)
@@ -78,7 +78,7 @@ async function sendFrom(sent: Page['sent'], { path, fields, adds = 'id' in field
     }
     else if (!first.send_id && adds) {
       // This platform doesn't know repeats.
-      const question = say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This was sent once and may have arrived. Send it again?')
+      const question = say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?')
       if (!await confirm({ message: question }))
         throw new NoAnswer()
     }
