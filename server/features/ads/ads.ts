@@ -66,15 +66,15 @@ export function ads({ options }: Platform) {
       ],
       popup: [
         ad('enCertified', { open_win: '/en_packageManage/enterprise/wd-qiye', title: 'Certified companies win trust' }),
-        ad('enGraphite', { static_url: 'https://example.com/graphite?id=8', title: 'Graphite sheets from stock' }),
+        ad('enGraphite', { static_url: 'https://example.com/graphite?id=8', title: 'Graphite sheets in stock' }),
       ],
       orders: [
         ad('enQuotes', { open_win: '/en_packageManage/order/wd-jiedan' }),
         ad('enFactories', { open_win: '/en_packageJichu/enterprise/enterpriseList' }),
       ],
       inList: [
-        ad('enPress', { static_url: 'https://example.com/machines', title: 'High-speed rotary press with a free trial run', state: 'Twelve stations in stock, training on site' }),
-        ad('enFilm', { static_url: 'https://example.com/graphite?id=8&from=list', title: 'Graphite film, die cut to your drawing', state: '25 to 200 micron in stock, samples within 48 hours' }),
+        ad('enPress', { static_url: 'https://example.com/machines', title: 'High-speed rotary press with a free trial run', state: 'Twelve-station presses in stock, on-site training' }),
+        ad('enFilm', { static_url: 'https://example.com/graphite?id=8&from=list', title: 'Graphite film, die cut to your drawing', state: '25 to 200 microns in stock, samples within 48 hours' }),
       ],
     },
     /** A supplier recommended among products and enterprises; its pictures are complete addresses. */
