@@ -3,8 +3,8 @@ import type { Resume } from './jianli'
 type ResumeSeed = [person: number, activity: string, experience: string, education: string, min: number, max: number, jobs: string, skills: string, alias?: string, age?: string]
 
 export const resumeSeeds: ResumeSeed[] = [
-  [51, 'Active today', '5-10 Yrs Exp', 'Diploma', 1, 2, 'Rotary press operator, Shift leader', 'Sets up twelve-station rotary presses alone and keeps waste below two percent.', '', '36'],
-  [52, 'Active yesterday', '3-5 Yrs Exp', 'Bachelor', 1, 2, 'Quality inspector', 'Measures with 2D optical systems, writes 8D reports in English.', '', '27'],
+  [51, 'Active today', '5-10 Yrs Exp', 'Diploma', 1, 2, 'Rotary press operator, Shift leader', 'Sets up twelve-station rotary presses independently and keeps waste below 2%.', '', '36'],
+  [52, 'Active yesterday', '3-5 Yrs Exp', 'Bachelor', 1, 2, 'Quality inspector', 'Uses 2D optical measuring systems and writes 8D reports in English.', '', '27'],
   [39, 'Active this week', '5-10 Yrs Exp', 'Bachelor', 3, 5, 'Key account manager', 'Eight years with phone and display makers in northern Vietnam.', '', '34'],
   [3, '今日活跃', '5-10年', '大专', 10, 14, '模切工程师', '熟悉圆刀和平刀工艺，能独立完成排版、选材和调机，做过手机背光和电池绝缘件，良率稳定在九成八以上。', '周先生', '32岁'],
   [42, '今日活跃', '5-10年', '高中', 8, 11, '圆刀机调机师傅', '十二工位圆刀机独立调机，能看图纸，带过四个徒弟。', '丁女士', '35岁'],
@@ -17,9 +17,9 @@ export const resumeSeeds: ResumeSeed[] = [
   [31, '今日活跃', '5-10年', '本科', 12, 16, '模切工程师', '背光膜组和遮光胶排版，材料利用率平均提高百分之六。', '程先生', '34岁'],
   [24, '3日内活跃', '3-5年', '本科', 9, 13, '业务员', '会做圆刀机选型和产线布局，出差随叫随到。', '袁梦洁', '30岁'],
   [19, '本周活跃', '5-10年', '大专', 10, 14, '刀模设计师', '蚀刻刀和雕刻刀都做过，熟练使用制图软件。', '曾先生', '38岁'],
-  [38, 'Active today', '5-10 Yrs Exp', 'Bachelor', 5, 7, 'Production manager', 'Runs two shifts with forty people and plans their material.', '', '38'],
+  [38, 'Active today', '5-10 Yrs Exp', 'Bachelor', 5, 7, 'Production manager', 'Manages two shifts with forty people and plans their materials.', '', '38'],
   [41, 'Active yesterday', '1-3 Yrs Exp', 'Diploma', 1, 2, 'Buyer', 'Buys tapes and films from Korea and Japan, speaks Korean.', '', '25'],
-  [50, 'Active this week', '3-5 Yrs Exp', 'Diploma', 2, 3, 'Die designer', 'Draws rotary and steel rule dies, checks first samples.', '', '29'],
+  [50, 'Active this week', '3-5 Yrs Exp', 'Diploma', 2, 3, 'Die designer', 'Designs rotary and steel-rule dies and checks first samples.', '', '29'],
 ]
 
 const places = {
@@ -36,7 +36,7 @@ const places = {
     sectors: ['Production', 'Engineering', 'Quality'],
     schools: [[], ['Hanoi Industrial College', 'Da Nang Technical College'], ['Ho Chi Minh City University of Technology']],
     majors: ['Mechanical engineering', 'Electronics', 'Business administration'],
-    beginning: 'Learned the materials, the dies and the presses from the start and ran a station alone after half a year.',
+    beginning: 'Learned materials, dies and presses from the ground up and ran a station independently after six months.',
   },
 }
 

@@ -16,7 +16,7 @@ const [open, completed] = [0, 1]
 
 const offers = {
   zh: ['自有圆刀机和平刀机，两天出样，支持来料加工。', '同类产品长期供货，材质证明和检测报告齐全。', '工厂在东莞长安，珠三角当天送达，价格可谈。'],
-  en: ['Our own rotary and flat-bed presses, samples within two days.', 'We have made this part for years, with full test reports.', 'Close to the port, weekly deliveries at a fair price.'],
+  en: ['Our own rotary and flatbed presses, samples within two days.', 'We have been making parts like this for years, with full test reports.', 'Close to the port, weekly deliveries at a fair price.'],
 }
 const reason = { zh: '价格过高', en: 'Prices are too high' }
 

@@ -36,16 +36,16 @@ const talks: Record<Edition, [question: string, answer?: string][]> = {
     ['我们做过同款，可以先寄样给您看。', '好的，麻烦寄两片。'],
   ],
   en: [
-    ['Could you share the drawing?', 'Yes, it comes with your quotation.'],
-    ['What quantity do you need every month?', 'About the same as this order.'],
-    ['Is there a preferred brand for the material?'],
+    ['Could you share the drawing?', 'Yes, I\'ll send it once you have quoted.'],
+    ['How many do you need per month?', 'About the same as this order.'],
+    ['Do you have a preferred brand for the material?'],
     ['Do you need samples first?', 'Two pieces, please.'],
-    ['Can the tolerance be 0.15 mm?'],
-    ['Which payment terms do you offer?', 'Thirty days after delivery.'],
+    ['Would a tolerance of 0.15 mm be OK?'],
+    ['What are your payment terms?', 'Thirty days after delivery.'],
     ['Should the parts come on sheets or in rolls?'],
     ['Do you already have the cutting die?', 'No, it has to be made.'],
-    ['Is delivery to the port possible?'],
-    ['Which test report do you accept?'],
+    ['Can we deliver to the port?'],
+    ['Which test reports do you accept?'],
     ['We made the same part last year and can send one.', 'Great, please do.'],
   ],
 }
@@ -93,16 +93,16 @@ const zhOrders: OrderSeed[] = [
 
 const enOrders: OrderSeed[] = [
   [21, 37, 2, 'High-rebound foam gaskets for tablet displays', '60,000 pcs', 'Thickness 0.5 mm, single-sided adhesive, 126 x 8 mm, tolerance 0.1 mm.\nRoHS report needed with the first samples.'],
-  [22, 40, 7, 'Double-sided tape, die cut to drawing', '25,000 sets', 'PET carrier 0.1 mm, five parts a set on one liner with pull tabs.'],
-  [25, 41, 16, 'Rotary die cutting of protective film', '120,000 pcs a month', 'PE film 50 micron, low tack, 168 x 78 mm with round corners. Delivered in rolls.'],
-  [24, 37, 27, 'Graphite sheets with PET edge wrap', '15,000 pcs', 'Artificial graphite 25 micron, 0.5 mm free edge on every side.'],
-  [23, 38, 41, 'Diffuser film samples for a 7-inch display', '20 samples', 'Haze over 90 percent, please send the data sheet with your quote.'],
+  [22, 40, 7, 'Double-sided tape, die cut to drawing', '25,000 sets', 'PET carrier 0.1 mm, five parts per set, on one liner with pull tabs.'],
+  [25, 41, 16, 'Rotary die cutting of protective film', '120,000 pcs per month', '50-micron PE film, low tack, 168 x 78 mm with rounded corners. Delivered in rolls.'],
+  [24, 37, 27, 'Graphite sheets with PET edge wrap', '15,000 pcs', '25-micron artificial graphite, PET overlaps by 0.5 mm on every side.'],
+  [23, 38, 41, 'Diffuser film samples for a 7-inch display', '20 samples', 'Haze over 90%. Please send the data sheet with your quote.'],
   [26, 40, 55, 'EVA feet with adhesive, several sizes', '100,000 pcs', 'Black and white, 8 to 20 mm across, 2 and 3 mm thick, on sheets.'],
   [24, 41, 74, 'Conductive fabric over foam for shielding', '30,000 pcs', 'Profile 3 x 2 mm, length 85 mm, surface resistance below 0.1 ohm.'],
-  [22, 37, 96, 'High-temperature masking dots', '500 rolls', '6, 8 and 10 mm across, 150 degrees for 30 minutes without residue.'],
+  [22, 37, 96, 'High-temperature masking dots', '500 rolls', '6, 8 and 10 mm across. No residue after 30 minutes at 150 °C.'],
   [21, 38, 121, 'Foam frame for car displays, in one piece', '12,000 pcs', 'Outer size 292 x 168 mm, width 3 mm, thickness 0.8 mm.'],
   [25, 40, 150, 'Insulation film, cut and folded', '10,000 pcs', 'PC film 0.43 mm, flame class V-0. Drawing on request.'],
-  [23, 41, 177, 'Release film slit to 38 mm', '60 rolls', 'Release force 10 and 25 grams, three-inch core.'],
+  [23, 41, 177, 'Release film slit to 38 mm', '60 rolls', 'Release force of 10 and 25 grams, three-inch core.'],
   [24, 37, 204, 'Copper foil grounding pads', '22,000 pcs', 'Copper 0.05 mm on PET, conductive adhesive, delivered in rolls.'],
 ]
 
@@ -122,8 +122,8 @@ const repeats: Record<Edition, { colours: string[], orders: [category: number, t
     orders: [
       [21, 'foam sealing rings', '20,000 pcs', '2 mm thick, 24 mm across, adhesive on one side.'],
       [22, 'PET tape dots', '50,000 pcs', '0.1 mm thick, 12 mm across, on sheets with pull tabs.'],
-      [26, 'EVA feet', '30,000 pcs', '3 mm thick, 10 mm across, a hundred on each sheet.'],
-      [23, 'protective film, slit to width', '80 rolls', '50 micron, 38 mm wide, low tack, three-inch core.'],
+      [26, 'EVA feet', '30,000 pcs', '3 mm thick, 10 mm across, 100 per sheet.'],
+      [23, 'protective film, slit to width', '80 rolls', '50 microns thick, 38 mm wide, low tack, three-inch core.'],
     ],
   },
 }

@@ -37,14 +37,14 @@ Materials
   Tapes: Double-sided tape|Foam tape|PET tape|Acetate cloth tape|Masking tape
   Films: Protective film|Release film|PET film|Diffuser film
   Cushioning: Foam|EVA|Sponge|Silicone|Rubber
-  Shielding: Conductive fabric|Copper foil|Aluminium foil
+  Shielding: Conductive fabric|Copper foil|Aluminum foil
   Thermal: Graphite sheet|Thermal pad|Insulation film
 Die cutting
   Electronics: Phone parts|Tablet parts|Wearable parts
   Automotive: Display parts|Battery insulation|Damping parts
   Processes: Rotary die cutting|Flatbed die cutting|Laser cutting|Slitting
 Machines
-  Die-cutting machines: Rotary machine|Flatbed machine|Laser machine
+  Die-cutting machines: Rotary press|Flatbed press|Laser cutter
   Other machines: Laminator|Slitter|Sheeter
 Tooling
   Dies: Etched die|Engraved die|Rotary die
