@@ -96,8 +96,8 @@ async function answer(action: Action, call: Call, path: string): Promise<Reply> 
   }
 }
 
-/** The texts among what was sent; any other name reads as the empty text. */
-export function fieldsOf(sent: Record<string, unknown>) {
-  const fields = Object.fromEntries(Object.entries(sent).filter(([, value]) => typeof value === 'string')) as Record<string, string>
+/** The texts and numbers among what was sent, all as texts; any other name reads as the empty text. */
+export function fieldsOf(sent: object) {
+  const fields = Object.fromEntries(Object.entries(sent).flatMap(([name, value]) => ['string', 'number'].includes(typeof value) ? [[name, String(value)]] : [])) as Record<string, string>
   return new Proxy(fields, { get: (all, name: string) => Object.hasOwn(all, name) ? all[name] : '' })
 }

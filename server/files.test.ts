@@ -10,6 +10,7 @@ import { newPlatform, signIn } from './testing'
 const platform = newPlatform()
 const load = (path: string) => platform.web.request(`http://localhost${path}`)
 const thumbnail = (src: string, size = '') => load(`/timthumb.php?src=${encodeURIComponent(`http://localhost${src}`)}${size}`)
+const dot = { create: { width: 1, height: 1, channels: 3, background: 'red' } } as const
 
 it('cuts thumbnails to the size asked for', async () => {
   const { api } = await signIn(platform, 1)
@@ -21,24 +22,20 @@ it('cuts thumbnails to the size asked for', async () => {
   }
 })
 
-it('says of a picture for a chat that it is damaged', async () => {
-  const { api } = await signIn(platform, 1)
-  const image = new File(['half a picture'], 'photo.jpg', { type: 'image/jpeg' })
-  expect(await api('auth.Workerman/uploadImg', { image })).toEqual({ code: 400, msg: '图片已损坏，请重新选择' })
-})
-
 it.each([
-  ['image/png', 'image/png'],
-  ['audio/webm;codecs=opus', 'audio/webm'],
-  ['image/png; a=b, text/html', 'image/png'],
-  ['image/png, text/html', undefined],
-  ['audio/x+xml', undefined],
-  ['text/html', undefined],
+  ['text/html', 'image/png', sharp(dot).png()],
+  ['image/png', 'image/gif', sharp(dot).gif()],
+  ['image/png', undefined, sharp(dot).tiff()],
+  ['image/png', undefined, '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'],
   ['image/png', undefined, ''],
-])('keeps an upload sent as %s as %s', async (type, kept, content = '<script>') => {
+])('knows an upload sent as %s by its content: %s', async (type, kept, content) => {
   const { api } = await signIn(platform, 1)
-  const { data } = await api('auth.center/upload', { image: new File([content], 'photo.png', { type }) })
-  expect(data && (await load(data.url)).headers.get('Content-Type')).toBe(kept)
+  const image = new File([typeof content === 'string' ? content : await content.toBuffer() as BlobPart], 'photo.png', { type })
+  for (const endpoint of ['auth.center/upload', 'auth.Workerman/uploadImg']) {
+    const { code, data } = await api(endpoint, { image })
+    expect(code).toBe(kept ? 200 : 400)
+    expect(kept && (await load(data.url ?? data)).headers.get('Content-Type')).toBe(kept)
+  }
 })
 
 it.each([

@@ -11,14 +11,21 @@ interface StoredFile {
   type: string
   body: Buffer
   uuid: number
+  /** of a picture, as it is shown */
+  size?: { width: number, height: number }
 }
 
-/** Of what is sent as a type only this is kept: a browser goes by the last one it is given. */
-const kinds = /^(?:image\/(?:jpeg|png|gif|webp)|audio\/[\w.-]+|video\/webm)(?=;|$)/
+// Other formats can be made to hold the platform up for long.
+sharp.block({ operation: ['VipsForeignLoad'] })
+sharp.unblock({ operation: ['Jpeg', 'Png', 'Nsgif', 'Webp'].map(format => `VipsForeignLoad${format}`) })
+
 /** What the seeded records show, by the end of its name. */
 const seeded: Record<string, string> = { '.webp': 'image/webp', '.webm': 'video/webm' }
 const sizeLimit = 20 * 1024 * 1024
+const limitInputPixels = 70_000_000
 const widestThumbnail = 1200
+
+const look = async (body: Buffer) => sharp(body, { limitInputPixels }).metadata()
 
 /** Anybody may choose one of these as avatar. */
 const faces = [1, 2, 3, 4].map(number => `/static/Member/face/avatar${number}.png`)
@@ -55,12 +62,14 @@ export function files({ web }: Platform) {
     return pathname.startsWith('/static/') ? c.redirect(pathname) : c.notFound()
   })
 
-  async function save(file: File, user: Person): Promise<string> {
-    const [type] = kinds.exec(file.type) ?? []
-    if (!type || !file.size || file.size > sizeLimit)
+  /** Keeps a picture, which is known by its content, or a file of another `type`. */
+  async function save(file: File, user: Person, type = ''): Promise<string> {
+    const body = Buffer.from(await file.arrayBuffer())
+    const picture = type ? undefined : await look(body).catch(() => undefined)
+    if (!(type || picture) || !file.size || file.size > sizeLimit)
       throw no(400, ['文件格式不支持或文件过大', 'This file is too large or the wrong type'])
-    const path = `/upload/${type.startsWith('image') ? 'image' : 'voice'}/${randomUUID()}`
-    uploads.set(path, { type, body: Buffer.from(await file.arrayBuffer()), uuid: user.id })
+    const path = `/upload/${picture ? 'image' : 'voice'}/${randomUUID()}`
+    uploads.set(path, { type: type || `image/${picture!.format}`, body, uuid: user.id, size: picture?.autoOrient })
     return path
   }
 
@@ -83,6 +92,8 @@ export function files({ web }: Platform) {
   return {
     save,
     upload,
+    /** Who knows how large a picture is can keep its place until it has come. */
+    sizeOf: (path: string) => uploads.get(path)?.size,
     mayUse,
     needOwn,
   }
@@ -91,6 +102,6 @@ export function files({ web }: Platform) {
 /** The middle of a picture in this size; a side of no length follows the other. What can't be read as a picture stays as it is. */
 async function thumbnail(file: Pick<StoredFile, 'type' | 'body'>, width: number, height: number) {
   const [w, h] = [width, height].map(length => length ? Math.round(Math.min(Math.max(length, 1), widestThumbnail)) : undefined)
-  const body = await sharp(file.body).rotate().resize(w, h).webp().toBuffer().catch(() => undefined)
+  const body = await sharp(file.body, { limitInputPixels }).rotate().resize(w, h).webp().toBuffer().catch(() => undefined)
   return body ? { type: 'image/webp', body } : file
 }

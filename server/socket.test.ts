@@ -71,6 +71,8 @@ it('refuses an ended token and shows nobody another\'s room', async () => {
 it('outlives what it can\'t read, and does nothing in another\'s name', async () => {
   const [one, three] = [await signIn(server.platform, 1), await signIn(server.platform, 3)]
   const { send, next, login } = await connect(three)
+  send({ type: 'login', uuid: { toString: 1, valueOf: 1 } })
+  expect((await next('login')).status).not.toBe(0)
   login()
   send({ type: 'get_room', uuid: one.id })
   const { result: { room_id } } = await next('get_room')
@@ -78,7 +80,7 @@ it('outlives what it can\'t read, and does nothing in another\'s name', async ()
   const careless = await connect(three)
   careless.send({ ...said, content: '长'.repeat(30_000) })
   await careless.closed
-  for (const wrong of [{ content: 5 }, { message_type: 'constructor' }, { message_type: 'company', attach_id: '' }]) {
+  for (const wrong of [{ content: [[]] }, { message_type: 'constructor' }, { message_type: 'company', attach_id: '' }]) {
     send({ ...said, ...wrong })
     expect((await next('send_message')).status, JSON.stringify(wrong)).toBe(400)
   }

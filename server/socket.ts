@@ -3,10 +3,11 @@ import type { WebSocket } from 'ws'
 import type { Platform } from './platform'
 import type { Person } from './sessions'
 import { WebSocketServer } from 'ws'
+import { fieldsOf } from './createPlatform'
 import { inEdition, refusalOf } from './replies'
 import { sessions } from './sessions'
 
-type Message = { type: string } & Record<string, string>
+type Message = Record<string, string>
 
 interface Connection {
   token: string
@@ -24,22 +25,30 @@ export function socket({ use }: Platform) {
   const answers = new Map<string, (user: Person, message: Message) => unknown>()
   const greetings: ((user: Person) => void)[] = []
 
+  /** A message that can't be answered harms nobody else. */
   function receive(connection: Connection, message: Message) {
+    const { type } = message
     const user = signedIn(connection.token)
-    if (message.type === 'login') {
-      login(connection, message)
+    try {
+      if (type === 'login') {
+        login(connection, message)
+      }
+      else if (type === 'logout') {
+        connection.token = ''
+      }
+      else if (answers.has(type)) {
+        if (user)
+          connection.send({ type, status: 0, result: answers.get(type)!(user, message) })
+        // What was meant for a sign-in that has ended isn't done for the next one.
+        else if (connection.token)
+          connection.send({ type, status: 1001 })
+        else
+          connection.waiting.push(message)
+      }
     }
-    else if (message.type === 'logout') {
-      connection.token = ''
-    }
-    else if (answers.has(message.type)) {
-      if (user)
-        connection.send(answer(user, message))
-      // What was meant for a sign-in that has ended isn't done for the next one.
-      else if (connection.token)
-        connection.send({ type: message.type, status: 1001 })
-      else
-        connection.waiting.push(message)
+    catch (error) {
+      const { code, msg } = refusalOf(error, type)
+      connection.send({ type, status: code, msg: inEdition(msg, 'zh') })
     }
   }
 
@@ -53,16 +62,6 @@ export function socket({ use }: Platform) {
     connection.send({ type: 'login', status: 0 })
     greetings.forEach(greet => greet(user!))
     connection.waiting.splice(0).forEach(waiting => receive(connection, waiting))
-  }
-
-  function answer(user: Person, message: Message) {
-    try {
-      return { type: message.type, status: 0, result: answers.get(message.type)!(user, message) }
-    }
-    catch (error) {
-      const { code, msg } = refusalOf(error, message.type)
-      return { type: message.type, status: code, msg: inEdition(msg, 'zh') }
-    }
   }
 
   function connected(socket: WebSocket) {
@@ -94,9 +93,9 @@ export function socket({ use }: Platform) {
 
 function parse(text: string): Message {
   try {
-    return { type: '', ...JSON.parse(text) }
+    return fieldsOf(JSON.parse(text))
   }
   catch {
-    return { type: '' }
+    return fieldsOf({})
   }
 }

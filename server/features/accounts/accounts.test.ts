@@ -3,7 +3,7 @@ import type { Platform } from '../../platform'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { sessions } from '../../sessions'
 import { sign } from '../../signature'
-import { accountOf, client, newPlatform, signIn } from '../../testing'
+import { accountOf, client, image, newPlatform, signIn } from '../../testing'
 import { wechat } from '../../wechat'
 import { people } from '../people/people'
 
@@ -209,7 +209,6 @@ it('sends a phone\'s notifications to who signed in there last, and only of the 
 
 it('takes as avatar only a picture of the user', async () => {
   const [user, other] = [await signIn(platform, 1), await signIn(platform, 2)]
-  const image = new File(['picture'], 'face.png', { type: 'image/png' })
   const { data: { url } } = await user.api('auth.center/upload', { image })
   expect(await other.api('auth.center/setFace', { face: url })).toMatchObject({ code: 400 })
   expect(await user.api('auth.center/setFace', { face: url })).toMatchObject({ code: 200 })

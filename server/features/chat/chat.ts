@@ -1,7 +1,6 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Attachment } from './cards'
-import { imageSize } from 'image-size'
 import { files } from '../../files'
 import { ago, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
@@ -33,17 +32,6 @@ interface Room {
   read: Record<number, number>
 }
 
-/** A photo taken sideways is shown upright. */
-async function sizeOf(picture: File) {
-  try {
-    const { width, height, orientation = 1 } = imageSize(new Uint8Array(await picture.arrayBuffer()))
-    return orientation > 4 ? { width: height, height: width } : { width, height }
-  }
-  catch {
-    throw no(400, '图片已损坏，请重新选择')
-  }
-}
-
 /** What nobody may write. */
 const forbidden = /赌博|代开发票|刷单/
 
@@ -52,12 +40,10 @@ export function chat({ api, use, options, push }: Platform) {
   const { get } = use(people)
   const { isSignedIn } = use(sessions)
   const { on, greet, send, isOnline } = use(socket)
-  const { save, mayUse } = use(files)
+  const { save, sizeOf, mayUse } = use(files)
   const rooms: Room[] = []
-  /** Who knows how large a picture is can keep its place until it has come. */
-  const sizes = new Map<string, { width: number, height: number }>()
   const attachments: Record<string, Attachment> = {
-    image: { accepts: (sender, path) => mayUse(path, sender), show: path => ({ imgurl: path, ...sizes.get(path) }) },
+    image: { accepts: (sender, path) => mayUse(path, sender), show: path => ({ imgurl: path, ...sizeOf(path) }) },
     voice: { accepts: (sender, path) => mayUse(path, sender), show: path => ({ voiceurl: path }) },
     ...use(cards),
   }
@@ -150,11 +136,11 @@ export function chat({ api, use, options, push }: Platform) {
 
   on('clear_message', (user, { room_id }) => markRead(ownRoom(user, room_id), user))
 
-  on('send_message', (user, { room_id, message_type, content = '', attach_id = '', length = '', send_id = '' }) => {
+  on('send_message', (user, { room_id, message_type, content, attach_id, length, send_id }) => {
     const room = ownRoom(user, room_id)
     if (send_id && room?.messages.some(message => message.send_id === send_id && message.from_uid === user.id))
       return { send_id }
-    const sendable = message_type === 'text' ? typeof content === 'string' && content.trim() : Object.hasOwn(attachments, message_type) && attachments[message_type].accepts(user, attach_id)
+    const sendable = message_type === 'text' ? content.trim() : Object.hasOwn(attachments, message_type) && attachments[message_type].accepts(user, attach_id)
     if (!room || !sendable)
       throw no(400, '消息发送失败')
     write(room, user, { type: message_type, content, attach_id, length, send_id })
@@ -176,15 +162,8 @@ export function chat({ api, use, options, push }: Platform) {
   })
 
   api('auth.Workerman', {
-    async uploadImg({ file, user }) {
-      if (!file)
-        return no(400, texts.noFile)
-      const size = await sizeOf(file)
-      const path = await save(file, user)
-      sizes.set(path, size)
-      return ok(path)
-    },
-    uploadVoice: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, texts.noFile),
+    uploadImg: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, texts.noFile),
+    uploadVoice: async ({ file, user }) => file ? ok(await save(file, user, 'audio/mpeg')) : no(400, texts.noFile),
   })
 
   roomOf(1, 2)

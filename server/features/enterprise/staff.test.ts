@@ -3,7 +3,7 @@ import type { Platform } from '../../platform'
 import { beforeEach, describe, expect, it } from 'vitest'
 import { sessions } from '../../sessions'
 import { sign } from '../../signature'
-import { client, newPlatform, signIn } from '../../testing'
+import { client, image, newPlatform, signIn } from '../../testing'
 import { people } from '../people/people'
 
 type User = Awaited<ReturnType<typeof signIn>>['api']
@@ -24,7 +24,7 @@ function enter(id: number): User {
 }
 
 async function picture(user: User) {
-  return (await user('auth.company/uploadCover', { image: new File(['picture'], 'a.png', { type: 'image/png' }) })).data.url as string
+  return (await user('auth.company/uploadCover', { image })).data.url as string
 }
 
 async function company(user: User, more = {}) {

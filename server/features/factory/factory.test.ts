@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, it } from 'vitest'
-import { client, newPlatform, signIn } from '../../testing'
+import { client, image, newPlatform, signIn } from '../../testing'
 import { modes } from './seeds'
 
 const platform = newPlatform()
@@ -8,7 +8,7 @@ const api = client(platform)
 const titles = async (filters: Record<string, string | number>) => (await api('plant/getItem', filters)).data.data.map(({ title }: { title: string }) => title)
 
 type User = Awaited<ReturnType<typeof signIn>>
-const photo = async ({ api }: User) => (await api('auth.company/uploadCover', { image: new File(['x'], 'x.png', { type: 'image/png' }) })).data.url as string
+const photo = async ({ api }: User) => (await api('auth.company/uploadCover', { image })).data.url as string
 
 async function written(user: User) {
   return {

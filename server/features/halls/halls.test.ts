@@ -1,11 +1,11 @@
 // @vitest-environment node
 import { expect, it } from 'vitest'
-import { newPlatform, signIn } from '../../testing'
+import { image, newPlatform, signIn } from '../../testing'
 
 it('gives everybody one hall, which only its owner changes and fills with own pictures', async () => {
   const platform = newPlatform()
   const [owner, other] = [await signIn(platform, 2), await signIn(platform, 3)]
-  const photo = async () => (await owner.api('auth.vnguan/upload', { image: new File(['x'], 'x.png', { type: 'image/png' }) })).data.url as string
+  const photo = async () => (await owner.api('auth.vnguan/upload', { image })).data.url as string
   const own = await photo()
   const hall = {
     company_name: '昱冲电子',

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, it } from 'vitest'
-import { client, newPlatform, signIn } from '../../testing'
+import { client, image, newPlatform, signIn } from '../../testing'
 import { people } from '../people/people'
 
 const platform = newPlatform()
@@ -21,7 +21,7 @@ it.each([
 
 it('lets only the owner change goods on offer, and keeps their photos theirs', async () => {
   const [owner, other] = [await signIn(platform, 3), await signIn(platform, 2)]
-  const { data } = await owner.api('auth.order/upload', { image: new File(['x'], 'x.png', { type: 'image/png' }) })
+  const { data } = await owner.api('auth.order/upload', { image })
   expect((await owner.api('auth.device/set', machine)).code).toBe(400)
   expect((await other.api('auth.device/set', { ...machine, photo_pic: data.url })).code).toBe(400)
   expect((await owner.api('auth.device/set', { ...machine, photo_pic: data.url })).code).toBe(200)

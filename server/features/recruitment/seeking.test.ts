@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, it } from 'vitest'
-import { client, newPlatform, signIn } from '../../testing'
+import { client, image, newPlatform, signIn } from '../../testing'
 
 const platform = newPlatform()
 const api = client(platform)
@@ -42,7 +42,7 @@ it('remembers what a job seeker has done with a job', async () => {
 
 it('takes a report with its words and the reporter\'s own pictures', async () => {
   const [reporter, other] = [await signIn(platform, 3), await signIn(platform, 2)]
-  const { data: { url } } = await reporter.api('auth.joinus/upload', { image: new File(['x'], 'x.png', { type: 'image/png' }) })
+  const { data: { url } } = await reporter.api('auth.joinus/upload', { image })
   const report = { code: 1, reason: '收取费用', content: '要求先交押金', images: url }
   expect(await reporter.api('auth.joinus/addReport', { ...report, content: ' ' })).toMatchObject({ code: 400 })
   expect(await reporter.api('auth.joinus/addReport', { ...report, code: 999 })).toMatchObject({ code: 404 })

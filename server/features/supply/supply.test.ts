@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, it } from 'vitest'
-import { client, newPlatform, signIn } from '../../testing'
+import { client, image, newPlatform, signIn } from '../../testing'
 import { productCategories } from './categories'
 
 const platform = newPlatform()
@@ -10,9 +10,8 @@ const machines = productCategories.zh.find(({ title }) => title === '设备')!.i
 const names = async (path: string, filters = {}) => (await api(path, filters)).data.data.map(({ pro_name }: { pro_name: string }) => pro_name)
 const ofUser = async (user: Awaited<ReturnType<typeof signIn>>) => (await user.api('auth.product/getItem')).data.data
 
-const picture = () => new File(['x'], 'x.png', { type: 'image/png' })
 async function written(user: Awaited<ReturnType<typeof signIn>>) {
-  const [cover, photo] = [await user.api('auth.product/uploadcover', { image: picture() }), await user.api('auth.product/uploadpic', { image: picture() })]
+  const [cover, photo] = [await user.api('auth.product/uploadcover', { image }), await user.api('auth.product/uploadpic', { image })]
   return {
     pro_name: '无尘布模切片',
     cate_id_0: 1,
