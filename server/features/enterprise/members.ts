@@ -45,7 +45,7 @@ export function members({ use, push }: Platform) {
   function needName(user: Person, company: string) {
     needOtherCompany(company, user)
     if (company !== user.company && companyOf(user)?.status === 1)
-      throw no(400, '您的企业已认证，请在企业管理中修改企业名称')
+      throw no(400, '企业名称以认证信息为准，换公司请到“我的企业”办理')
   }
 
   /** Changes the account, and what the enterprise knows of its user; a phone number of their own there stays. */

@@ -37,7 +37,7 @@ export function companyTopic({ use }: Platform): Topic<Company> {
     filters: question => ({ rongzi: /上市/.test(question) ? '已上市' : '' }),
     about,
     dealings: [
-      { words: /联系|电话/, intent: 'COMPANY_CONTACT', ask: '怎么联系', description: '企业主页上有负责人的名片和联系方式。', tips: ['点击上面的企业，打开企业主页', '在联系人一栏选择要找的人', '点击“在线沟通”或“获取电话”'] },
+      { words: /联系|电话/, intent: 'COMPANY_CONTACT', ask: '怎么联系', description: '企业主页上有负责人的名片和联系方式。', tips: ['点击上面的企业，打开企业主页', '在“业务对接人”中选择要找的人', '点击“与TA沟通”或“获取电话”'] },
     ],
   }
 }

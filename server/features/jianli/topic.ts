@@ -19,7 +19,7 @@ export function resumeTopic({ use }: Platform): Topic<Resume> {
     filters: question => ({ job_suffer: yearsIn(question) }),
     dealings: [
       { words: /邀请|邀约|面试/, intent: 'APPLY_INVITE', ask: '怎么邀请面试', description: '企业认证后可以邀请求职者面试。', tips: ['点击上面的简历，打开详情', '点击“获取电话&邀约面试”', '填写面试时间后发送'] },
-      { words: /联系|电话/, intent: 'RESUME_CONTACT', ask: '怎么联系', description: '企业认证后可以联系求职者。', tips: ['点击上面的简历，打开详情', '点击“在线沟通”，或获取电话'] },
+      { words: /联系|电话/, intent: 'RESUME_CONTACT', ask: '怎么联系', description: '企业认证后可以联系求职者。', tips: ['点击上面的简历，打开详情', '点击“在线沟通”或“获取电话&邀约面试”'] },
     ],
   }
 }
