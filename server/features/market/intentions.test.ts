@@ -44,10 +44,11 @@ it('reckons the amount itself, and lets only the seller end the deal, once', asy
   expect((await buyer.api('auth.weminiorder/getItemByBuy', { status: 3 })).data.data[0]).toMatchObject({ order_no })
 })
 
-it('goes down by what was sold, to the last half', async () => {
+it('goes down by what was sold, to the last half, and sells nothing twice', async () => {
   const [seller, ...buyers] = await Promise.all([1, 2, 3].map(user => signIn(platform, user)))
   const found = async () => (await seller.api('special/item', { keywords: listing.title })).data.data[0]?.number
   listing.number = 2.5
+  const { data: second } = await buyers[1].api('auth.weminiorder/set', { ...wanted, number: 1, price_total: '9.00' })
   for (const [buyer, refused, number, left] of [[buyers[0], 1.5, 2, 0.5], [buyers[1], 1, 0.5, undefined]] as const) {
     expect(await buyer.api('auth.weminiorder/set', { ...wanted, number: refused })).toMatchObject({ code: 400 })
     const { data: { order_no } } = await buyer.api('auth.weminiorder/set', { ...wanted, number, price_total: (9 * number).toFixed(2) })
@@ -55,4 +56,6 @@ it('goes down by what was sold, to the last half', async () => {
     expect(await found()).toBe(left)
   }
   expect(await buyers[0].api('auth.weminiorder/set', wanted)).toMatchObject({ msg: '该商品已售完' })
+  expect(await seller.api('auth.weminiorder/setStatus', { ...second, status: 2 })).toMatchObject({ code: 400 })
+  expect((await buyers[1].api('auth.weminiorder/getByBuy', second)).data.order.status).toBe(3)
 })

@@ -27,6 +27,8 @@ interface Intention extends Stored, Located {
 
 const goodsOf: Record<string, Goods> = { 1: 'device', 2: 'stock' }
 const typeOf = { device: 1, stock: 2 }
+/** Goods that differ in one of these are others. */
+const identity = ['cate_id', 'brand', 'specification', 'time', 'unit'] as const
 const receiver = ['company', 'username', 'phone', 's_province', 's_city', 's_county'] as const
 
 /** Purchase intentions: the deal itself is made by buyer and seller. */
@@ -127,7 +129,7 @@ export function intentions({ api, push, use }: Platform) {
         return no(400, `购买数量应为${Math.min(1, listing.number)}至${listing.number}${listing.unit}`)
       if (total(listing.price, number) !== fields.price_total)
         return no(400, '价格已变动，请重新确认')
-      if (intentions.of(user).some(other => other.goods === goods && other.listing.id === listing.id && other.status === 1))
+      if (market.intentionOn(user, goods, listing))
         return no(400, '您已提交过采购意向，请等待卖家处理')
       const intention = send(user, goods, listing, number, values)
       tellSeller(intention, '您有新的采购意向', `${values.company}意向购买“${listing.title}”${number}${listing.unit}`)
@@ -147,15 +149,28 @@ export function intentions({ api, push, use }: Platform) {
       intention.status = status
       if (status === 2) {
         const sold = offered(intention)
-        sold.number = Math.max(0, Number((sold.number - intention.number).toFixed(6)))
+        sold.number = Number((sold.number - intention.number).toFixed(6))
+        market.changed(intention.goods, sold.id)
       }
       tellBuyer(intention, status === 2 ? '您的采购意向已成交' : '您的采购意向未成交')
       return ok()
     },
   })
 
-  market.intentionOn = (viewer, goods, listing) =>
-    intentions.of(viewer).find(intention => intention.goods === goods && intention.listing.id === listing.id)?.order_no
+  const waitingFor = (goods: Goods, id: number) => intentions.all.filter(({ status, listing, ...other }) => status === 1 && other.goods === goods && listing.id === id)
+
+  market.intentionOn = (viewer, goods, { id }) => waitingFor(goods, id).find(boughtBy(viewer))?.order_no
+
+  /** Nobody goes on waiting for what they can't get any more. */
+  market.changed = (goods, id) => {
+    const now = market.listings[goods].find(id)
+    for (const intention of waitingFor(goods, id)) {
+      if (now && now.number >= intention.number && identity.every(name => now[name] === intention.listing[name]))
+        continue
+      intention.status = 3
+      tellBuyer(intention, '商品已售出或有变动，您的采购意向未成交')
+    }
+  }
 
   // The newest goods are left for whoever tries the market.
   const older = (['device', 'stock'] as const).flatMap(goods => market.listings[goods].all.slice(8).map(listing => ({ goods, listing })))

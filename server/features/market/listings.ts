@@ -24,6 +24,8 @@ export function listings({ api, use }: Platform) {
     listings,
     /** The number of the purchase intention that a user has sent for a listing. */
     intentionOn: (_viewer: Person, _goods: Goods, _listing: Listing): string | undefined => undefined,
+    /** Told when goods were sold, changed or taken down. */
+    changed: (_goods: Goods, _id: number) => {},
   }
 
   /** Sold goods stay with their seller. */
@@ -78,10 +80,14 @@ export function listings({ api, use }: Platform) {
         return ok({ ...listing, cate: { name: listing.cate_name } })
       },
       set(call) {
-        records.save<ReturnType<typeof form>>(call, form(goods, call), {})
+        shared.changed(goods, records.save<ReturnType<typeof form>>(call, form(goods, call), {}).id)
         return ok('', call.fields.id ? texts.saved : '发布成功')
       },
-      remove: records.delete,
+      remove(call) {
+        const reply = records.delete(call)
+        shared.changed(goods, Number(call.fields.id))
+        return reply
+      },
       /** for whoever writes a purchase intention */
       describe: ({ fields }) => ok(pick(records.get(fields.id), ...brief)),
     } satisfies Record<string, Action<Person>>
