@@ -119,7 +119,7 @@ export function certification({ api, use, push }: Platform) {
     editApplyForCompany(call) {
       const member = all.own(call.user, call.fields.companyuserid)
       // A refused application is made anew.
-      const again = member.status === refused && { status: applied, verified_username: '', verified_opinion: '', verified_at: '' }
+      const again = member.status === refused && { status: applied, verifier: 0, verified_opinion: '', verified_at: '' }
       introduce(Object.assign(member, contactOf(call), again))
       return ok('', texts.saved)
     },

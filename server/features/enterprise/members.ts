@@ -20,7 +20,8 @@ export interface Member extends Stored {
   status: number
   /** 1 may use the enterprise's membership */
   hasvippower: number
-  verified_username: string
+  /** who has decided; 0 for nobody */
+  verifier: number
   verified_opinion: string
   verified_at: string
 }
@@ -60,7 +61,7 @@ export function members({ use, push }: Platform) {
   function add(values: Pick<Member, 'uuid' | 'edition' | 'cid' | 'username' | 'phone' | 'department' | 'position' | 'status'> & Partial<Member>) {
     // A refused application gives way.
     members.removeOf(get(values.uuid))
-    const member = members.add({ hasvippower: values.status === working ? 1 : 0, verified_username: '', verified_opinion: '', verified_at: '', ...values })
+    const member = members.add({ hasvippower: values.status === working ? 1 : 0, verifier: 0, verified_opinion: '', verified_at: '', ...values })
     introduce(member)
     return member
   }
@@ -74,6 +75,15 @@ export function members({ use, push }: Platform) {
       Object.assign(leaver, { cid: 0, company: '' })
     }
     members.remove(member)
+  }
+
+  /** The administrator of the enterprise, as long as it lasts. */
+  const administratorOf = ({ cid }: { cid: number }) => all.find(({ id }) => id === companies.get(cid).uuid)
+
+  /** Who answers for what somebody has published for their enterprise: the administrator once they have left. */
+  function contactOf({ uuid, cid }: { uuid: number, cid: number }): Person {
+    const publisher = get(uuid)
+    return !cid || publisher.cid === cid ? publisher : administratorOf({ cid }) ?? publisher
   }
 
   /** Those who work there. */
@@ -118,7 +128,7 @@ export function members({ use, push }: Platform) {
       return
     // Who has been there longest takes over.
     resign(user, () => get(colleaguesOf(user).at(-1)!.uuid))
-    remove(own, all.find(({ id }) => id === companies.get(own.cid).uuid))
+    remove(own, administratorOf(own))
   })
 
   for (const { id, cid, username, phone, position, create_at } of all.filter(({ cid }) => cid)) {
@@ -134,7 +144,7 @@ export function members({ use, push }: Platform) {
       status: working,
       create_at,
       ...id !== uuid && {
-        verified_username: get(uuid).username,
+        verifier: uuid,
         verified_opinion: edition === 'en' ? 'Agree to join our company' : '同意，同意此人加入我公司',
         verified_at: create_at,
       },
@@ -148,6 +158,8 @@ export function members({ use, push }: Platform) {
   return {
     members,
     memberOf,
+    administratorOf,
+    contactOf,
     introduce,
     needName,
     update,

@@ -59,7 +59,11 @@ export function staff({ api, use, push }: Platform) {
       : { action: 'upgrade', vip: level || '普通企业', tips: '升级钻石会员，员工接单不限次数，还可查看人脉联系方式' }
   }
 
-  const entry = (member: Member) => ({ ...member, ishead: companies.get(member.cid).heads.includes(member.uuid) ? 1 : 0 })
+  const entry = (member: Member) => ({
+    ...member,
+    verified_username: member.verifier ? get(member.verifier).username : '',
+    ishead: companies.get(member.cid).heads.includes(member.uuid) ? 1 : 0,
+  })
 
   api(['auth.center', 'auth.Encenter'], {
     hasCompany: ({ user }) => memberOf(user) ? ok() : no(202, texts.uncertified),
@@ -94,7 +98,7 @@ export function staff({ api, use, push }: Platform) {
       Object.assign(decided, {
         status,
         hasvippower: status === working && fields.hasvippower === '1' ? 1 : 0,
-        verified_username: memberOf(user)!.username,
+        verifier: user.id,
         verified_opinion: fields.verified_opinion,
         verified_at: ago(0),
       })

@@ -1,8 +1,10 @@
 // @vitest-environment node
 import { expect, it } from 'vitest'
-import { image, newPlatform, signIn } from '../../testing'
+import { sessions } from '../../sessions'
+import { client, image, newPlatform, signIn } from '../../testing'
+import { people } from '../people/people'
 
-it('gives everybody one hall, which only its owner changes and fills with own pictures', async () => {
+it('gives everybody one hall, which only its owner changes and fills with own pictures, and which stays with the enterprise', async () => {
   const platform = newPlatform()
   const [owner, other] = [await signIn(platform, 2), await signIn(platform, 3)]
   const photo = async () => (await owner.api('auth.vnguan/upload', { image })).data.url as string
@@ -37,6 +39,11 @@ it('gives everybody one hall, which only its owner changes and fills with own pi
   const [{ id }] = data.data
   for (const [action, fields] of [['vnguan/get', { id }], ['vnguan/del', { id }], ['Vnguan/set', { ...hall, id }]] as const)
     expect(await other.api(`auth.${action}`, fields)).toMatchObject({ code: 403 })
-  await owner.api('auth.vnguan/del', { id })
+
+  const successor = client(platform, platform.use(sessions).signIn(platform.use(people).get(9), ''))
+  await owner.api('auth.company/quit', { adminid: 9 })
   expect(await owner.api('auth.vnguan/isuser')).toMatchObject({ code: 201 })
+  expect((await successor('auth.vnguan/isuser')).data).toMatchObject({ id, company_contact: '赵启明' })
+  await successor('auth.vnguan/del', { id })
+  expect(await successor('auth.vnguan/isuser')).toMatchObject({ code: 201 })
 })

@@ -29,12 +29,20 @@ const categories = companyTypes.zh.map((name, index) => ({ id: index + 1, name }
 /** The certified halls. */
 export function halls({ api, use }: Platform) {
   const { get, onCancel } = use(people)
+  const { administratorOf, onLeave } = use(members)
   const { companies } = use(enterprise)
   const { offered, row: productRow } = use(supply)
   const { upload, needOwn } = use(files)
   const halls = new Records<Hall>()
   onCancel(user => halls.removeOf(user))
-  use(members).onDissolve(({ uuid }) => halls.removeOf(get(uuid)))
+  /** An enterprise keeps one hall, in which its administrator speaks. */
+  onLeave((leaver) => {
+    const successor = administratorOf(leaver)
+    if (successor && !halls.of(successor).length)
+      halls.of(leaver).forEach(hall => Object.assign(hall, { uuid: successor.id, company_contact: successor.username, company_phone: successor.phone, company_wechat_qrcode: '' }))
+    else
+      halls.removeOf(leaver)
+  })
 
   const productsOf = ({ uuid }: Hall) => offered().filter(product => product.uuid === uuid && product.edition === 'zh').map(productRow)
   const whole = (hall: Hall) => ({ ...hall, cate_name: categories.find(({ id }) => id === hall.cate_id)!.name, product: productsOf(hall) })

@@ -63,8 +63,9 @@ function activityOf({ update_at }: JobPost): string {
 
 /** The jobs on offer, as everybody sees them; `posts.ts` publishes them. */
 export function recruitment({ api, use }: Platform) {
-  const { all, get } = use(people)
+  const { get } = use(people)
   const { companies } = use(enterprise)
+  const { administratorOf, contactOf, onLeave } = use(members)
   const jobs = new Records<JobPost>()
   const views = new Records<Visit>()
   const calls = new Records<Visit>()
@@ -72,14 +73,6 @@ export function recruitment({ api, use }: Platform) {
 
   /** The open jobs that somebody looks after for their enterprise. */
   const entrustedTo = (user: Person) => open().filter(({ uuid, cid }) => uuid === user.id && cid && cid === user.cid)
-
-  const administratorOf = ({ cid }: Pick<JobPost, 'cid'>) => all.find(({ id }) => id === companies.get(cid).uuid)
-
-  /** Whom applicants hear from: the administrator for a job whose publisher has left. */
-  function contactOf(job: JobPost): Person {
-    const publisher = get(job.uuid)
-    return publisher.cid === job.cid ? publisher : administratorOf(job) ?? publisher
-  }
 
   /** Whoever looks after a job is called about it, unless it names another number. */
   function changePhone(job: JobPost, before: Person, now: Person | undefined) {
@@ -95,7 +88,7 @@ export function recruitment({ api, use }: Platform) {
         Object.assign(job, colleague ? { uuid: colleague.id } : { status: 1 })
     }
   }
-  use(members).onLeave(handOver)
+  onLeave(handOver)
 
   /** Who opens a job whose publisher has left looks after it from then on. */
   function reopen(job: JobPost, user: Person) {

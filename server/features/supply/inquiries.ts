@@ -5,6 +5,7 @@ import type { Inquiry, Product } from './types'
 import { ago, cut, page, pick, Records } from '../../records'
 import { inEdition, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
+import { members } from '../enterprise/members'
 import { isLocal, nobody, ownData, people } from '../people/people'
 import { answers, questions } from './seeds'
 import { supply } from './supply'
@@ -14,12 +15,15 @@ export function inquiries({ api, use, push }: Platform) {
   const { all, get, onCancel } = use(people)
   const { products, isOffered, row } = use(supply)
   const { needProof } = use(sms)
+  const { contactOf } = use(members)
   const inquiries = new Records<Inquiry>()
+
+  const supplierOf = ({ product }: Inquiry) => contactOf(product).id
 
   /** Names who offers the product only if that is an enterprise, not for an entry of the older directory. */
   function shown(inquiry: Inquiry) {
     const { company, ...product } = row(inquiry.product)
-    return { ...inquiry, product: { ...product, ...product.c_id && { company } }, puuid: inquiry.product.uuid }
+    return { ...inquiry, product: { ...product, ...product.c_id && { company } }, puuid: supplierOf(inquiry) }
   }
 
   function ask(user: Person, product: Product, values: Partial<Inquiry>) {
@@ -41,12 +45,13 @@ export function inquiries({ api, use, push }: Platform) {
 
   onCancel((user) => {
     for (const inquiry of inquiries.all.filter(({ reply }) => !reply)) {
-      const { uuid, product, edition } = inquiry
-      if (![uuid, product.uuid].includes(user.id))
+      const { uuid, edition } = inquiry
+      const supplier = supplierOf(inquiry)
+      if (![uuid, supplier].includes(user.id))
         continue
       const answer: Text = uuid === user.id ? ['咨询方已注销账号', 'The buyer has closed their account'] : ['供应商已注销账号', 'The supplier has closed their account']
       inquiry.reply = inEdition(answer, edition)
-      tell(uuid === user.id ? product.uuid : uuid, inquiry, ['产品咨询已结束', 'A product inquiry has ended'], answer)
+      tell(uuid === user.id ? supplier : uuid, inquiry, ['产品咨询已结束', 'A product inquiry has ended'], answer)
     }
     inquiries.of(user).forEach(inquiry => Object.assign(inquiry, nobody))
   })
@@ -54,7 +59,7 @@ export function inquiries({ api, use, push }: Platform) {
   /** The inquiry, for its two sides alone. */
   function ofUser(user: Person, id: string) {
     const inquiry = inquiries.get(id)
-    if (![inquiry.uuid, inquiry.product.uuid].includes(user.id))
+    if (![inquiry.uuid, supplierOf(inquiry)].includes(user.id))
       throw no(403, ['您没有权限查看该咨询', 'You don\'t have permission for this'])
     return inquiry
   }
@@ -81,12 +86,12 @@ export function inquiries({ api, use, push }: Platform) {
     myZixun: ({ user, fields, edition }) =>
       ok(page(inquiries.of(user).filter(inquiry => inquiry.edition === edition).map(shown), fields)),
     zixunMy: ({ user, fields, edition }) =>
-      ok(page(inquiries.all.filter(inquiry => inquiry.edition === edition && inquiry.product.uuid === user.id).map(shown), fields)),
+      ok(page(inquiries.all.filter(inquiry => inquiry.edition === edition && supplierOf(inquiry) === user.id).map(shown), fields)),
     zixun: ({ user, fields }) => ok(shown(ofUser(user, fields.id))),
 
     reply({ user, fields }) {
       const inquiry = ofUser(user, fields.id)
-      if (inquiry.product.uuid !== user.id)
+      if (supplierOf(inquiry) !== user.id)
         return no(403, ['只有产品发布人可以回复', 'Only the supplier can reply'])
       if (inquiry.reply)
         return no(400, ['该咨询已回复', 'This inquiry has already been answered'])
