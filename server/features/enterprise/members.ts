@@ -30,9 +30,9 @@ export const [applied, working, refused] = [0, 1, 2]
 
 /** Who belongs to which enterprise. Its administrator is the one whom the enterprise belongs to. */
 export function members({ use, push }: Platform) {
-  const { all, get, onCancel } = use(people)
+  const { all, get, onCancel, changePhone, withPhone } = use(people)
   const { companies, companyOf } = use(enterprise)
-  const members = new Records<Member>()
+  const members = withPhone(new Records<Member>())
   const farewells: ((leaver: Person, successor?: Person) => void)[] = []
   const endings: ((company: Company) => void)[] = []
   const memberOf = (user: Person): Member | undefined => members.of(user)[0]
@@ -49,13 +49,12 @@ export function members({ use, push }: Platform) {
       throw no(400, '企业名称以认证信息为准，换公司请到“我的企业”办理')
   }
 
-  /** Changes the account, and what the enterprise knows of its user; a phone number of their own there stays. */
+  /** Changes the account, and what the enterprise knows of its user. */
   function update(user: Person, values: Partial<Person>) {
-    const member = memberOf(user)
-    const reached = member?.phone === user.phone
+    if (values.phone)
+      changePhone(user, values.phone)
     Object.assign(user, values)
-    if (member)
-      Object.assign(member, pick(user, 'username', 'position'), reached && pick(user, 'phone'))
+    members.of(user).forEach(member => Object.assign(member, pick(user, 'username', 'position')))
   }
 
   function add(values: Pick<Member, 'uuid' | 'edition' | 'cid' | 'username' | 'phone' | 'department' | 'position' | 'status'> & Partial<Member>) {

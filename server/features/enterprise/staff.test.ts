@@ -122,6 +122,7 @@ it('knows its staff as their accounts do, whatever an application said before', 
   await newcomer('auth.center/sendSms', { phone, signature: sign(phone) })
   await newcomer('auth.center/setPhone', { phone, vcode: '246810' })
   expect(await own()).toMatchObject({ username: '周航', phone })
+  expect((await newcomer('auth.jobs/getBaseAtEdit')).data).toMatchObject({ phone })
   expect((await newcomer('auth.center/get')).data.user).toMatchObject({ username: '周航', phone })
   expect(await newcomer('auth.center/setCenter', { username: '周航', position: '工程师', phone, company: '别的公司' })).toMatchObject({ code: 400, msg: expect.stringContaining('以认证信息为准') })
 })

@@ -56,10 +56,10 @@ function isComplete(fields: Record<string, string>) {
 
 /** The market of factory premises. */
 export function factory({ api, use }: Platform) {
-  const { get, onCancel } = use(people)
+  const { get, onCancel, withPhone } = use(people)
   const { needOwn } = use(files)
   const { needProof } = use(sms)
-  const factories = new Records<Factory>()
+  const factories = withPhone(new Records<Factory>())
   onCancel(user => factories.removeOf(user))
 
   const rows = (found: Factory[], { fields }: Call) => ok(page(found.map(factory => pick(factory, ...brief)), fields))

@@ -28,12 +28,12 @@ const categories = companyTypes.zh.map((name, index) => ({ id: index + 1, name }
 
 /** The certified halls. */
 export function halls({ api, use }: Platform) {
-  const { get, onCancel } = use(people)
+  const { get, onCancel, withPhone } = use(people)
   const { administratorOf, onLeave } = use(members)
   const { companies } = use(enterprise)
   const { offered, row: productRow } = use(supply)
   const { upload, needOwn } = use(files)
-  const halls = new Records<Hall>()
+  const halls = withPhone(new Records<Hall>())
   onCancel(user => halls.removeOf(user))
   /** An enterprise keeps one hall, in which its administrator speaks. */
   onLeave((leaver) => {

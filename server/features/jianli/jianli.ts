@@ -69,8 +69,8 @@ export interface Resume extends Stored, Located {
 export const hidden = no(404, ['该简历已隐藏', 'This resume is closed'])
 
 export function jianli({ use }: Platform) {
-  const { get, onCancel } = use(people)
-  const resumes = new Records<Resume>()
+  const { get, onCancel, withPhone } = use(people)
+  const resumes = withPhone(new Records<Resume>())
   onCancel(user => resumes.of(user).forEach(resume => Object.assign(resume, { status: 1, names: nobody.username, alias: '', phone: '', avatar: '', birth: '', age: '', skills: '', work: [], edu: [] })))
 
   /** A resume as lists show it, with the name that the job seeker shows. The international edition knows only roughly when the person was there. */

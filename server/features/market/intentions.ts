@@ -33,9 +33,9 @@ const receiver = ['company', 'username', 'phone', 's_province', 's_city', 's_cou
 
 /** Purchase intentions: the deal itself is made by buyer and seller. */
 export function intentions({ api, push, use }: Platform) {
-  const { get, onCancel } = use(people)
+  const { get, onCancel, withPhone } = use(people)
   const market = use(listings)
-  const intentions = new Records<Intention>()
+  const intentions = withPhone(new Records<Intention>())
 
   function send(buyer: Person, goods: Goods, listing: Listing, number: number, values: Pick<Intention, typeof receiver[number] | 'address' | 'remark'>, more: Partial<Intention> = {}) {
     return intentions.add({

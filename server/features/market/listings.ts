@@ -15,10 +15,10 @@ const brief = ['id', 'title', 'time', 'brand', 'specification', 'number', 'unit'
 
 /** Used machines and surplus stock on offer. */
 export function listings({ api, use }: Platform) {
-  const { get, onCancel } = use(people)
+  const { get, onCancel, withPhone } = use(people)
   const { needOwn } = use(files)
   const { needProof } = use(sms)
-  const listings = { device: new Records<Listing>(), stock: new Records<Listing>() }
+  const listings = { device: withPhone(new Records<Listing>()), stock: withPhone(new Records<Listing>()) }
   onCancel(user => Object.values(listings).forEach(records => records.removeOf(user)))
   const shared = {
     listings,

@@ -16,11 +16,11 @@ const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'c
 
 /** Machines and stock that somebody looks for, and who has taken such a request. */
 export function requests({ api, use }: Platform) {
-  const { all, get, onCancel } = use(people)
+  const { all, get, onCancel, withPhone } = use(people)
   const { spend } = use(points)
   const { memberCompanyOf } = use(members)
   const { needProof } = use(sms)
-  const requests = { device: new Records<BuyRequest>(), stock: new Records<BuyRequest>() }
+  const requests = { device: withPhone(new Records<BuyRequest>()), stock: withPhone(new Records<BuyRequest>()) }
   onCancel(user => Object.values(requests).forEach(records => records.removeOf(user)))
 
   /** What a form sent, checked. */
@@ -35,7 +35,7 @@ export function requests({ api, use }: Platform) {
 
   for (const [controller, goods] of [['deviceorder', 'device'], ['specialorder', 'stock']] as const) {
     const records = requests[goods]
-    const takers = new Records<Taker>()
+    const takers = withPhone(new Records<Taker>())
     /** what its buyer has deleted; who has taken it keeps the contact */
     let deleted: BuyRequest[] = []
     onCancel(user => deleted = deleted.filter(({ uuid }) => uuid !== user.id))

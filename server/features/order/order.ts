@@ -16,14 +16,14 @@ import { categories, seedOrders } from './seeds'
 
 /** Purchase demands: the public board, and publishing them. Who takes one is in `quotes.ts`. */
 export function order({ api, use }: Platform) {
-  const { get, onCancel } = use(people)
+  const { get, onCancel, withPhone } = use(people)
   const { earn } = use(points)
   const { certified } = use(enterprise)
   const places = use(ads)
   const { needOwn, upload } = use(files)
   const { send, verify, needProof } = use(sms)
-  const orders = new Records<Order>()
-  const quotes = new Records<Quote>()
+  const orders = withPhone(new Records<Order>())
+  const quotes = withPhone(new Records<Quote>())
   const likes = new Marks(orders)
   const favourites = new Marks(orders)
   const comments = new Comments(orders, get)

@@ -1,3 +1,4 @@
+import type { Records } from '../../records'
 import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import { picture } from '../../pictures'
@@ -36,6 +37,7 @@ export const nobody = { username: '已注销用户', company: '', position: '', 
 export function people() {
   const all: Person[] = []
   const farewells: ((person: Person) => void)[] = []
+  const directories: Records<any>[] = []
 
   function add(values: Partial<Person> & { phone: string }): Person {
     const person = { ...blank, create_at: ago(0), ...values, id: all.length + 1 }
@@ -78,6 +80,16 @@ export function people() {
     cancel(person: Person) {
       farewells.forEach(run => run(person))
       Object.assign(person, nobody, { phone: `cancelled-${person.id}`, password: '', complete: false, face: '', wxunionid: '', openid1: '' })
+    },
+    /** Records that say how somebody is reached: the number of an account changes in its user's own and the enterprise's. */
+    withPhone<Kept extends Records<any>>(records: Kept) {
+      directories.push(records)
+      return records
+    },
+    changePhone(person: Person, phone: string) {
+      for (const record of directories.flatMap(({ all }) => all).filter(({ uuid, cid }) => uuid === person.id || (cid && cid === person.cid)))
+        Object.keys(record).filter(name => record[name] === person.phone).forEach(name => record[name] = phone)
+      person.phone = phone
     },
     byPhone: (phone: string) => all.find(person => person.phone === phone),
   }

@@ -63,10 +63,10 @@ function activityOf({ update_at }: JobPost): string {
 
 /** The jobs on offer, as everybody sees them; `posts.ts` publishes them. */
 export function recruitment({ api, use }: Platform) {
-  const { get } = use(people)
+  const { get, withPhone } = use(people)
   const { companies } = use(enterprise)
   const { administratorOf, contactOf, onLeave } = use(members)
-  const jobs = new Records<JobPost>()
+  const jobs = withPhone(new Records<JobPost>())
   const views = new Records<Visit>()
   const calls = new Records<Visit>()
   const open = () => jobs.all.filter(({ status, is_delete }) => status === 0 && is_delete === 0)

@@ -12,11 +12,11 @@ import { supply } from './supply'
 
 /** Questions about products and their answers. */
 export function inquiries({ api, use, push }: Platform) {
-  const { all, get, onCancel } = use(people)
+  const { all, get, onCancel, withPhone } = use(people)
   const { products, isOffered, row } = use(supply)
   const { needProof } = use(sms)
   const { contactOf } = use(members)
-  const inquiries = new Records<Inquiry>()
+  const inquiries = withPhone(new Records<Inquiry>())
 
   const supplierOf = ({ product }: Inquiry) => contactOf(product).id
 
