@@ -61,7 +61,7 @@ export function signups({ api, use, options, push }: Platform) {
       if (money !== Math.round(Number(fields.money) * 100))
         return no(400, '价格已变动，请重新确认')
 
-      const earlier = signups.of(user).find(({ activity_id, phone }) => activity_id === values.activity_id && phone === fields.phone)
+      const earlier = signups.of(user).find(({ activity_id, phone, status }) => activity_id === values.activity_id && phone === fields.phone && status < 2)
       if (earlier?.is_pay)
         return no(400, '该手机号已报名本活动')
       const signup = earlier ?? signups.add({ ...values, money, uuid: user.id, edition: 'zh', order_no: '', is_pay: 0, status: 0 })

@@ -8,6 +8,7 @@ import { ago, contains, page, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
 import { categoryNames } from '../supply/categories'
@@ -42,6 +43,7 @@ export function exhibition({ api, use }: Platform) {
   const { exhibition: { goods, jobs } } = use(ads)
   const booths = new Records<Booth>()
   const favourites = new Marks(booths, 'id')
+  use(members).onDissolve(({ id }) => booths.all.filter(({ cid }) => cid === id).forEach(booth => booths.remove(booth)))
   let visitors = 12860
 
   const productsOf = ({ cid }: Pick<Booth, 'cid'>) => offered().filter(product => product.edition === 'zh' && product.cid === cid && Number(product.pro_price) > 0)

@@ -110,7 +110,8 @@ export function order({ api, use }: Platform) {
     get: ({ user, fields }) => ok(orders.own(user, fields.id)),
     set(call) {
       const values = form(call)
-      certified(call.user)
+      if (!call.fields.id)
+        certified(call.user)
       orders.save<typeof values>(call, values, { status: 0, is_delete: 1, read: 0 })
       if (call.fields.id)
         return ok('', texts.saved)

@@ -51,10 +51,10 @@ export function quotes({ api, use, push }: Platform) {
     push(uuid, { title, content, payload: { msgType: edition === 'en' ? 'EnbaojiaOrder' : 'baojiaOrder', paramsId: id } }, edition)
   }
 
-  /** Tells what the buyer has decided. */
-  function tellSupplier({ uuid, edition, code, status }: Quote) {
+  /** Tells what the buyer has decided, or else what has happened. */
+  function tellSupplier({ uuid, edition, code, status }: Quote, event?: Text) {
     push(uuid, {
-      title: status === chosen ? ['您的报价被选中', 'Your quotation was chosen'] : ['您的报价未被选中', 'Your quotation was not chosen'],
+      title: event ?? (status === chosen ? ['您的报价被选中', 'Your quotation was chosen'] : ['您的报价未被选中', 'Your quotation was not chosen']),
       content: orders.get(code).title,
       payload: { msgType: edition === 'en' ? 'EnrfOrder' : 'rfOrder' },
     }, edition)
@@ -66,15 +66,18 @@ export function quotes({ api, use, push }: Platform) {
   }
 
   onCancel((user) => {
-    for (const quote of quotes.all.filter(({ status }) => status === pending)) {
+    for (const quote of quotes.all.filter(({ status }) => status !== refused)) {
       const order = orders.get(quote.code)
-      if (order.uuid === user.id) {
-        refuse(quote, ['采购方已注销账号', 'The buyer has closed their account'])
-      }
-      else if (quote.uuid === user.id) {
-        refuse(quote, ['报价方已注销账号', 'The supplier has closed their account'])
-        tellBuyer(order, ['有报价已失效', 'A quotation is no longer valid'], [`“${order.title}”的一位报价方已注销账号`, `A supplier for "${order.title}" has closed their account`])
-      }
+      const byBuyer = order.uuid === user.id
+      if (!byBuyer && quote.uuid !== user.id)
+        continue
+      const event: Text = byBuyer ? ['采购方已注销账号', 'The buyer has closed their account'] : ['报价方已注销账号', 'The supplier has closed their account']
+      if (quote.status === pending)
+        Object.assign(quote, { status: refused, status_reason: inEdition(event, quote.edition) })
+      if (byBuyer)
+        tellSupplier(quote, event)
+      else
+        tellBuyer(order, event, order.title)
     }
     quotes.of(user).forEach(quote => Object.assign(quote, nobody, { avatar: '' }))
   })

@@ -106,8 +106,9 @@ it('tells only who works for the enterprise, and names nobody else', async () =>
   expect(await contact()).toEqual([8, '13800000008'])
 })
 
-it('ends with the enterprise, and tells the job seeker', async () => {
+it('ends with the enterprise, as applications do, and tells the job seeker', async () => {
   await invite()
+  const unread = (await seeker.api('auth.joinus/deliver', { id: (await employer.api('auth.joinus/getJoinusItem')).data[1].id })).data
   const { users } = (await employer.api('auth.company/myCompany')).data
   for (const { id } of users)
     await employer.api('auth.company/deluser', { id })
@@ -116,7 +117,9 @@ it('ends with the enterprise, and tells the job seeker', async () => {
   expect(told.mock.calls.map(([to]) => to)).toContain(seeker.id)
   expect((await seeker.api('auth.joinus/getMyAuditionDetail', { id })).data).toMatchObject({ ms_status: 4, joinus: { status: 1 } })
   expect(await accept()).toMatchObject({ code: 409 })
-  expect((await seeker.api('vnguan/getItem', { keywords: '衡栎' })).data.total).toBe(0)
+  expect((await seeker.api('auth.joinus/getAudition', { id: unread })).data).toMatchObject({ td_status: 3 })
+  for (const shown of ['vnguan/getItem', 'auth.Pavilion/getItem'])
+    expect((await seeker.api(shown, { keywords: '衡栎', cate_id_1: 12 })).data.total).toBe(0)
 })
 
 it('ends with the job seeker\'s account, and tells the employer', async () => {

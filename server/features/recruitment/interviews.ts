@@ -53,20 +53,23 @@ export function interviews({ api, use, push }: Platform) {
     return new Set([contactOf(job).id, ...get(host).cid === job.cid ? [host] : []])
   }
 
-  /** One side is gone: what was still to come is cancelled, and the other side hears of it. */
+  /** One side is gone: what was still to come is cancelled, and the other side hears of it. No application waits any more. */
   function cancel(of: Audition[], remark: Text, othersOf: (audition: Audition) => Iterable<number>) {
     for (const audition of of.filter(audition => isInvited(audition) && audition.ms_status < 2)) {
       Object.assign(audition, { ms_status: 4, ms_opinion: inEdition(['被取消', 'Cancelled'], audition.edition), ms_opinion_remark: inEdition(remark, audition.edition) })
       for (const other of othersOf(audition))
         tell(other, audition, ['面试已取消', 'Interview cancelled'], remark)
     }
+    of.filter(({ td_status }) => td_status < 3).forEach(application => application.td_status = 3)
   }
-  use(members).onDissolve(({ id, name }) =>
-    cancel(auditions.all.filter(({ c_id }) => c_id === id), [`${name}已注销`, `${name} has closed`], ({ uuid }) => [uuid]))
-  onCancel((user) => {
-    cancel(auditions.of(user), ['求职者已注销账号', 'The job seeker has closed their account'], employersOf)
-    auditions.of(user).filter(({ td_status }) => td_status < 3).forEach(application => application.td_status = 3)
+  use(members).onDissolve(({ id, name }) => {
+    const received = auditions.all.filter(({ c_id }) => c_id === id)
+    const remark: Text = [`${name}已注销`, `${name} has closed`]
+    for (const { uuid, joinus_id, edition } of received.filter(({ td_status }) => td_status < 2))
+      push(uuid, { title: ['您投递的职位已关闭', 'A job you applied for is closed'], content: remark, payload: { msgType: 'Joinus', paramsId: joinus_id } }, edition)
+    cancel(received, remark, ({ uuid }) => [uuid])
   })
+  onCancel(user => cancel(auditions.of(user), ['求职者已注销账号', 'The job seeker has closed their account'], employersOf))
 
   const company = ({ c_id }: Audition) => profile(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'cover')
   const ofEmployer = ({ user, edition }: Call<Person>) => auditions.all.filter(({ c_id, edition: its }) => c_id === user.cid && its === edition)

@@ -52,7 +52,7 @@ export function search({ api, use }: Platform) {
     }),
 
     getSearchForKey: ({ fields: { keywords }, edition }) => ok({
-      company: suggest(keywords, inEdition(companies, edition), 'alias', 'name'),
+      company: suggest(keywords, inEdition(companies, edition).filter(({ status }) => status === 1), 'alias', 'name'),
       product: suggest(keywords, inEdition({ all: offered() }, edition), 'pro_name', 'pro_model'),
       jobcate: suggest(keywords, inEdition(jobs, edition), 'job_title').map(({ job_title: title }) => ({ title })),
       order: suggest(keywords, inEdition(orders, edition).filter(({ is_delete }) => is_delete === 1), 'title'),
