@@ -1,5 +1,6 @@
 import type { Platform } from '../server/platform'
 import type { Phone } from './app'
+import { enterprise } from '../server/features/enterprise/enterprise'
 import { jianli } from '../server/features/jianli/jianli'
 import { news } from '../server/features/news/news'
 import { order } from '../server/features/order/order'
@@ -146,6 +147,7 @@ test('a message about an order opens it on the shell', async ({ phone, server })
 test('a record is shown in its own edition, whichever address it is opened by', async ({ phone, server }) => {
   const { platform } = server
   const screens = {
+    '/packageJichu/enterprise/enterpriseDetails': platform.use(enterprise).companies,
     '/packageJichu/order/orderDetails': platform.use(order).orders,
     '/packageJichu/supply/supplyDetails': platform.use(supply).products,
     '/packageJichu/news/newsDetails': platform.use(news).articles,

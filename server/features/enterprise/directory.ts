@@ -1,5 +1,4 @@
 import type { Call, Platform } from '../../platform'
-import type { Edition } from '../../replies'
 import type { JobPost } from '../recruitment/recruitment'
 import type { Company } from './enterprise'
 import { Marks } from '../../marks'
@@ -22,9 +21,10 @@ export function directory({ api, use }: Platform) {
   const { promoted, zh: { enterprises: slides } } = use(ads)
   const favourites = new Marks(companies)
 
+  /** In both editions: an enterprise has one page. */
   const offered = {
-    products: ({ id }: Company, edition: Edition) => products().filter(product => product.cid === id && product.edition === edition),
-    jobs: ({ id }: Company, edition: Edition) => open().filter(job => job.cid === id && job.edition === edition),
+    products: ({ id }: Company) => products().filter(({ cid }) => cid === id),
+    jobs: ({ id }: Company) => open().filter(({ cid }) => cid === id),
   }
 
   const staff = (id: number) => ({ uuid: id, ...pick(get(id), 'face', 'username', 'position') })
@@ -51,7 +51,7 @@ export function directory({ api, use }: Platform) {
 
   /** Those that offer something, with how much and the first two. */
   function offering(call: Call, kind: 'products' | 'jobs', name: string, show: (record: any) => object) {
-    const recordsOf = (company: Company): object[] => offered[kind](company, call.edition)
+    const recordsOf = (company: Company): object[] => offered[kind](company).filter(({ edition }) => edition === call.edition)
     return list(call, search(call).filter(company => recordsOf(company).length), (company) => {
       const records = recordsOf(company)
       return { count: records.length, [name]: records.slice(0, 2).map(show) }
@@ -59,23 +59,23 @@ export function directory({ api, use }: Platform) {
   }
 
   /** The certified enterprise that a page shows. */
-  function shown({ user, fields, edition }: Call) {
+  function shown({ user, fields }: Call) {
     const company = companies.get(fields.id)
     if (company.status !== 1)
       throw no(404, texts.missing)
     return {
       ...row(company),
-      ...pick(company, 'main', 'cover'),
+      ...pick(company, 'edition', 'main', 'cover'),
       collect: favourites.has(user, company),
-      productcount: offered.products(company, edition).length,
-      joinuscount: offered.jobs(company, edition).length,
+      productcount: offered.products(company).length,
+      joinuscount: offered.jobs(company).length,
     }
   }
 
-  const productsOf = ({ fields, edition }: Call) => ok(page(offered.products(companies.get(fields.id), edition)
+  const productsOf = ({ fields }: Call) => ok(page(offered.products(companies.get(fields.id))
     .filter(({ pro_name, pro_model }) => contains(fields.keywords, pro_name, pro_model))
     .map(productRow), fields))
-  const jobsOf = ({ fields, edition }: Call) => ok(page(offered.jobs(companies.get(fields.id), edition)
+  const jobsOf = ({ fields }: Call) => ok(page(offered.jobs(companies.get(fields.id))
     .filter(({ job_title, job_welfare }) => contains(fields.keywords, job_title, job_welfare))
     .map(offer), fields))
 
