@@ -4,7 +4,7 @@ export function totalOf(price: number | string, number: number): string {
   return (Math.round(hundredths) / 100).toFixed(2)
 }
 
-/** A large amount as it is easier to read: 5,800,000. What doesn't begin as a number stays as it is. */
+/** A large amount, or a range, as it is easier to read: 5,800,000. What doesn't begin as a number stays as it is. */
 export function grouped(amount: number | string): string {
-  return String(amount).replace(/^\d{5,}/, whole => whole.replace(/\B(?=(?:\d{3})+$)/g, ','))
+  return String(amount).replace(/(?:^|[-~至])\d{5,}/g, whole => whole.replace(/\B(?=(?:\d{3})+$)/g, ','))
 }
