@@ -51,7 +51,7 @@ it.each([
   { taps: ['深圳市', '南山区', '确定'], names: ['广东省', '深圳市', '南山区'], label: '南山区' },
   { taps: ['深圳市', '南山区', '全深圳市', '确定'], names: ['广东省', '深圳市', ''], label: '深圳市' },
   { taps: ['深圳市', '南山区', '河北省', '确定'], names: ['河北省', '', ''], label: '河北省' },
-  { taps: ['内蒙古自治区', '确定'], names: ['内蒙古自治区', '', ''], label: '内蒙古自' },
+  { taps: ['内蒙古自治区', '确定'], names: ['内蒙古自治区', '', ''], label: '内蒙古自治区' },
   { taps: ['深圳市', '取消'], names: ['', '', ''], label: '城市' },
   { taps: ['深圳市', '取消', '城市', '确定'], names: ['广东省', '', ''], label: '广东省' },
 ])('the Chinese place filter says $label after $taps', async ({ taps, names, label }) => {
