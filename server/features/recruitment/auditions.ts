@@ -41,7 +41,7 @@ export const isInvited = ({ ms_date }: Audition) => !!ms_date
 const today = () => ago(0).slice(0, 10)
 /** An interview that can still take place, whether it has been accepted or not. */
 export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= today() && ms_status < 2
-export const noResume = ['请您先完善简历', 'Please complete your resume first'] as const
+const noResume = ['请您先完善简历', 'Please complete your resume first'] as const
 const ownJob = ['这是您所在企业的职位', 'This job was posted by your own company'] as const
 const closed = ['该职位已关闭', 'This position is no longer open'] as const
 
@@ -63,14 +63,14 @@ export function auditions({ api, use, push }: Platform) {
   const applied = (person: Person | undefined, job: JobPost) => person && auditions.of(person).find(({ joinus_id, from }) => joinus_id === job.id && from === 1)
 
   /** The resume with which the user turns to an employer; nobody writes one in vain. */
-  function needResume(user: Person, job: JobPost): Resume {
+  function needResume(user: Person, job: JobPost, code = 203): Resume {
     if (job.cid === user.cid)
       throw no(400, ownJob)
     if (!open().includes(job))
       throw no(400, closed)
     const resume = resumeOf(user, job.edition)
     if (!resume)
-      throw no(203, noResume)
+      throw no(code, noResume)
     return resume
   }
 

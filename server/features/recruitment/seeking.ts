@@ -6,7 +6,7 @@ import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { levelOf, membersFirst } from '../member/membership'
 import { people } from '../people/people'
-import { auditions, noResume } from './auditions'
+import { auditions } from './auditions'
 import { jobCategories } from './categories'
 import { recruitment } from './recruitment'
 
@@ -62,7 +62,7 @@ export function seeking({ api, use, push }: Platform) {
       return ok(pageByDay(kept.map(({ id, create_at, record }) => ({ id, create_at, joinus: row(record) })), call.fields, 6))
     },
 
-    getUserJobs: ({ user, edition }) => resumeOf(user, edition) ? ok() : no(202, noResume),
+    getUserJobs: ({ user, fields }) => needResume(user, jobs.get(fields.id), 202) && ok(),
 
     callPhone({ user, fields }) {
       const job = jobs.get(fields.id)
