@@ -8,7 +8,7 @@ import { sms } from '../../sms'
 import { members } from '../enterprise/members'
 import { membershipName } from '../member/membership'
 import { points } from '../member/points'
-import { maskCompany } from '../order/quotes'
+import { masked } from '../order/quotes'
 import { nobody, ownData, people } from '../people/people'
 import { categories, descriptions, requestSeeds } from './seeds'
 
@@ -51,7 +51,7 @@ export function requests({ api, use }: Platform) {
       return {
         ...pick(request, 'id', 'title', 'desc', 'brand', 'number', 'create_at', 'update_at'),
         takingNum: taking.length,
-        taking: taking.map(({ company, username }) => `${maskCompany(company)}的${username.slice(0, 1)}**`).join('、'),
+        taking: taking.map(masked).map(({ company, username }) => [company, username].filter(Boolean).join('的') || nobody.username).join('、'),
       }
     }
 
@@ -73,7 +73,7 @@ export function requests({ api, use }: Platform) {
           user_id: uuid,
           collect: favourites.has(user, request),
           is_taking: takingOf(user, request) ? 1 : 0,
-          taking: takersOf(request).map(taker => ({ ...pick(taker, 'face', 'status', 'create_at'), company: maskCompany(taker.company), username: taker.username.slice(0, 1) })),
+          taking: takersOf(request).map(taker => ({ ...pick(taker, 'face', 'status', 'create_at'), ...masked(taker) })),
           similar: records.all.filter(({ id, cate_id }) => cate_id === request.cate_id && id !== request.id).slice(0, 3).map(row),
         })
       },

@@ -105,7 +105,7 @@ export function quotes({ api, use, push }: Platform) {
   api(['order', 'Enorder'], {
     getOrder: ({ fields }) => ok(of(orders.get(fields.code)).map((quote) => {
       const taker = pick(quote, 'avatar', 'company', 'username', 'status', 'create_at')
-      return quote.edition === 'en' ? taker : { ...taker, company: maskCompany(taker.company), username: `${taker.username.slice(0, 1)}**` }
+      return quote.edition === 'en' ? taker : { ...taker, ...masked(taker) }
     })),
   })
 
@@ -219,7 +219,10 @@ export function quotes({ api, use, push }: Platform) {
   }
 }
 
-/** The app masks it once more, which changes only what is shorter than three letters. */
-export function maskCompany(name: string) {
-  return name.length < 3 ? name : `${name.slice(0, 3)}****${name.slice(-3)}`
+/** Who has taken an order, for everybody; a closed account has no name. The app masks it once more, which changes only what is shorter than three letters. */
+export function masked({ company, username }: Pick<Person, 'company' | 'username'>) {
+  return {
+    company: company.length < 3 ? company : `${company.slice(0, 3)}****${company.slice(-3)}`,
+    username: username === nobody.username ? '' : `${username.slice(0, 1)}**`,
+  }
 }
