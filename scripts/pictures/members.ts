@@ -67,13 +67,13 @@ function head({ name, sign, from, to, deep, ink }: Level, [top, words] = [from, 
   }
 }
 
-/** The wide invitation to become a member. */
+/** The wide way to the memberships, for members too. */
 function offer({ sign, from, to, ink }: Level) {
   return {
     svg: canvas(351, 70, `<defs>${gradient('ground', '#3a3350', '#1f1b30', 'across')}${gradient('gold', from, to, 'right')}</defs><rect width="351" height="70" rx="10" fill="url(#ground)"/>
       <g opacity=".12" transform="rotate(-12 230 40)">${icon(sign, 190, -10, 96, to)}</g>${icon(sign, 16, 17, 36, to)}
-      ${bold('开通会员', 62, 32, 17, 'url(#gold)')}${text('解锁更多权益', 62, 52, 12, from, 'opacity=".75"')}
-      <rect x="258" y="20" width="77" height="30" rx="15" fill="url(#gold)"/>${bold('立即开通', 296.5, 39.5, 12.5, ink, 'text-anchor="middle"')}`),
+      ${bold('会员中心', 62, 32, 17, 'url(#gold)')}${text('各级会员专享权益', 62, 52, 12, from, 'opacity=".75"')}
+      <rect x="258" y="20" width="77" height="30" rx="15" fill="url(#gold)"/>${bold('立即查看', 296.5, 39.5, 12.5, ink, 'text-anchor="middle"')}`),
     width: 1053,
   }
 }
