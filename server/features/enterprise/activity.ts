@@ -21,7 +21,7 @@ export function activity({ api, use }: Platform) {
   function logs(user: Person) {
     const company = memberCompanyOf(user)
     if (!company)
-      throw no(403, '您没有权限查看企业动态')
+      throw no(403, '您没有权限查看企业动态，请联系企业管理员')
     const isOurs = ({ cid }: { cid: number }) => cid === company.id
     return { company, orders: quotes.all.filter(isOurs), resumes: bought.filter(isOurs), contacts: unlocked.filter(isOurs) }
   }
@@ -30,7 +30,7 @@ export function activity({ api, use }: Platform) {
   function asked({ user, fields }: Call<Person>) {
     const found = logs(user)
     if (found.company.id !== Number(fields.cid))
-      throw no(403, '您没有权限查看企业动态')
+      throw no(403, '您没有权限查看企业动态，请联系企业管理员')
     return found
   }
 
