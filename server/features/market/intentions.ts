@@ -157,16 +157,15 @@ export function intentions({ api, push, use }: Platform) {
     },
   })
 
-  const waitingFor = (goods: Goods, id: number) => intentions.all.filter(({ status, listing, ...other }) => status === 1 && other.goods === goods && listing.id === id)
+  const waitingFor = (goods: Goods, id: number) => intentions.all.filter(intention => intention.status === 1 && intention.goods === goods && intention.listing.id === id)
 
   market.intentionOn = (viewer, goods, { id }) => waitingFor(goods, id).find(boughtBy(viewer))?.order_no
 
   /** Nobody goes on waiting for what they can't get any more. */
   market.changed = (goods, id) => {
     const now = market.listings[goods].find(id)
-    for (const intention of waitingFor(goods, id)) {
-      if (now && now.number >= intention.number && identity.every(name => now[name] === intention.listing[name]))
-        continue
+    const canBeHad = ({ number, listing }: Intention) => now && now.number >= number && identity.every(name => now[name] === listing[name])
+    for (const intention of waitingFor(goods, id).filter(intention => !canBeHad(intention))) {
       intention.status = 3
       tellBuyer(intention, '商品已售出或有变动，您的采购意向未成交')
     }

@@ -39,18 +39,13 @@ export function recharge({ api, use, options }: Platform) {
 
     payappToJobs({ user, fields }) {
       const fee = Number(fields.fee)
-      return request({
-        payer: user,
-        title: `${fee / 10}份简历`,
-        amount: fee * 100,
-        check() {
-          if (membershipCode(user, memberCompanyOf(user)) < 2)
-            throw no(400, '企业会员才能充值简历')
-          if (![1000, 2000, 3000].includes(fee))
-            throw no(400, '请选择简历包')
-        },
-        paid: () => user.jobtotal += fee / 10,
-      })
+      if (![1000, 2000, 3000].includes(fee))
+        return no(400, '请选择简历包')
+      function check() {
+        if (membershipCode(user, memberCompanyOf(user)) < 2)
+          throw no(400, '企业会员才能充值简历')
+      }
+      return request({ payer: user, title: `${fee / 10}份简历`, amount: fee * 100, check, paid: () => user.jobtotal += fee / 10 })
     },
   })
 

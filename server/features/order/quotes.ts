@@ -60,8 +60,8 @@ export function quotes({ api, use, push }: Platform) {
     }, edition)
   }
 
-  function refuse(quote: Quote, status_reason: Text = '', status_remark = '') {
-    Object.assign(quote, { status: refused, status_reason: inEdition(status_reason, quote.edition), status_remark })
+  function refuse(quote: Quote, status_reason = '', status_remark = '') {
+    Object.assign(quote, { status: refused, status_reason, status_remark })
     tellSupplier(quote)
   }
 

@@ -81,13 +81,14 @@ export function people() {
       farewells.forEach(run => run(person))
       Object.assign(person, nobody, { phone: `cancelled-${person.id}`, password: '', complete: false, face: '', wxunionid: '', openid1: '' })
     },
-    /** Records that say how somebody is reached: the number of an account changes in its user's own and the enterprise's. */
+    /** Records that say how somebody is reached. A user's new number takes the place of the old one in their own and those of their enterprise. */
     withPhone<Kept extends Records<any>>(records: Kept) {
       directories.push(records)
       return records
     },
     changePhone(person: Person, phone: string) {
-      for (const record of directories.flatMap(({ all }) => all).filter(({ uuid, cid }) => uuid === person.id || (cid && cid === person.cid)))
+      const near = directories.flatMap(({ all }) => all).filter(({ uuid, cid }) => uuid === person.id || (cid && cid === person.cid))
+      for (const record of near)
         Object.keys(record).filter(name => record[name] === person.phone).forEach(name => record[name] = phone)
       person.phone = phone
     },
