@@ -54,6 +54,8 @@ export function useComments(code: number | string, api: CommentApi, options: { l
       parent.reply = [...parent.reply ?? [], data]
     list.edit(rows => pid ? rows : [data, ...rows])
     total.value++
+    // An earlier one may have arrived without an answer.
+    list.refresh()
   }
 
   async function remove({ id, pid }: Comment) {

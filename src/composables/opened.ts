@@ -1,6 +1,5 @@
 import type { Ref } from 'vue'
 import { inject, ref, watch } from 'vue'
-import { isLate, recall } from '@/platform/page'
 import { pageKey } from '@/platform/usePage'
 
 /** Whether a sheet has ever been open: before, nothing of it is there. */
@@ -15,24 +14,23 @@ export function useOpened(show: Ref<boolean>) {
  * an answer that comes later opens no sheet, nor does it close one that has been opened since.
  */
 export function useSheet(show: Ref<boolean>) {
-  const page = inject(pageKey, undefined)
+  const asked = inject(pageKey, undefined)?.asked
   const seen = ref(false)
   let opened = 0
 
   watch(show, (wanted) => {
-    if (page && isLate(page) && (wanted || page.begun! < opened)) {
+    if (asked?.isLate() && (wanted || asked.since < opened)) {
       show.value = seen.value
     }
     else {
       seen.value = wanted
-      if (page && wanted)
-        opened = ++page.moment
+      if (asked && wanted)
+        opened = asked.begin()
     }
   }, { immediate: true, flush: 'sync' })
 
   function close() {
-    if (page)
-      recall(page, opened)
+    asked?.takeBack(opened)
     show.value = false
   }
 

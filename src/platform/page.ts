@@ -3,6 +3,7 @@ import type { PageEntry } from '@/pages'
 import { markRaw, reactive, shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress } from './address'
+import { Asked } from './asked'
 import { isInternational } from './edition'
 import { whenIdle } from './idle'
 
@@ -63,20 +64,13 @@ export interface Page {
   asking: number
   /** it is being drawn anew, having been gone back to after a reload */
   remade: boolean
-  /** how often it has been left */
-  left: number
   /** who has left it last */
   user?: unknown
   /** gives what a reload must not lose */
   hold?: () => unknown
   /** what it held before the window was reloaded */
   kept?: unknown
-  /** counts what tells earlier from later: a sheet has opened, or something was taken back */
-  moment: number
-  /** when that was set going which runs now, if it follows an answer */
-  begun?: number
-  /** what was set going between two moments and then taken back: the page was left, or the sheet that had asked closed */
-  recalled: [since: number, until: number][]
+  readonly asked: Asked
   /** what it has sent without hearing of it, by where it was sent */
   sent: Record<string, Sent>
   /** resolves once the screen has been drawn */
@@ -105,13 +99,10 @@ export function createPage(position: number, address: string): Page {
     moving: false,
     asking: 0,
     remade: false,
-    left: 0,
     user: undefined,
     hold: undefined,
     kept: undefined,
-    moment: 0,
-    begun: undefined,
-    recalled: [],
+    asked: markRaw(new Asked()),
     sent: {},
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,
@@ -120,16 +111,6 @@ export function createPage(position: number, address: string): Page {
   if (!page.component)
     loadScreen(page)
   return page
-}
-
-/** Takes back what has been set going since a moment: answers to it take no steps any more. */
-export function recall(page: Page, since = 0) {
-  page.recalled.push([since, ++page.moment])
-}
-
-/** What runs now has been taken back. */
-export function isLate({ begun, recalled }: Page) {
-  return begun !== undefined && recalled.some(([since, until]) => since <= begun && begun < until)
 }
 
 /** Fetches the file of a screen that may be opened soon. */

@@ -8,7 +8,7 @@ import { onForeground } from './foreground'
 import { browserHistory } from './history'
 import { kept, saveKept } from './kept'
 import { closeSheet } from './overlays'
-import { createPage, preload, recall } from './page'
+import { createPage, preload } from './page'
 import { closeSplash } from './splash'
 
 const ENTRY = '/pages/guide/guide'
@@ -52,8 +52,13 @@ function isForeign(owner: unknown) {
 
 const addressOf = ({ path, query }: Page) => withQuery(path, query)
 
-/** The addresses of the open pages, the one on top last. After a reload only the kept ones tell what lies below. */
-const addresses = () => [...kept.slice(0, stack[0]?.position ?? 0).map(page => page?.address ?? HOME), ...stack.map(addressOf)]
+/** The addresses of the open pages, the one on top last. Of those that a reload or a jump has passed over only the kept ones tell. */
+function addresses() {
+  return Array.from({ length: (stack.at(-1)?.position ?? -1) + 1 }, (_, position) => {
+    const page = stack.find(page => page.position === position)
+    return page ? addressOf(page) : kept[position]?.address ?? HOME
+  })
+}
 
 /** The page of a history entry, with what it held. */
 function pageAt(position: number, address: string) {
@@ -97,12 +102,11 @@ function change(step: () => void): Promise<Page> {
   const page = stack.at(-1)!
   if (page !== before) {
     if (before) {
-      before.left++
-      recall(before)
+      before.asked.takeBack()
       before.user = user ?? before.user
       before.events.hide.forEach(run => run())
     }
-    page.begun = undefined
+    page.asked.anew()
     page.events.show.forEach(run => run())
     guardTap()
     awaitBack()
@@ -244,7 +248,7 @@ function show(position: number, address: string) {
   page.remade = position < pageStack.top!.position
   change(() => {
     if (page.remade)
-      stack.length = 0
+      stack.splice(stack.findIndex(open => open.position > position))
     stack.push(page)
   }).then(() => page.remade = false)
 }
@@ -277,7 +281,7 @@ export function startPages() {
   onForeground(inFront => inFront || keepPages())
   new MutationObserver(awaitBack).observe(document.body, { attributeFilter: ['class'] })
   // A tap sets something new going, also one that has waited while an answer was being drawn.
-  addEventListener('click', () => pageStack.top!.begun = undefined, true)
+  addEventListener('click', () => pageStack.top!.asked.anew(), true)
   const address = known(browserHistory.address || ENTRY)
   const position = Math.max(0, browserHistory.position)
   // Who follows a link has no start image to look at.

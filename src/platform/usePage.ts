@@ -5,7 +5,7 @@ import { getCurrentScope, inject, onScopeDispose } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress, resolveAddress, withQuery } from './address'
 import { counterpart, twin } from './edition'
-import { fetchScreen, isLate } from './page'
+import { fetchScreen } from './page'
 import { pageStack } from './pageStack'
 import { NoAnswer } from './request'
 import { sleep } from './sleep'
@@ -29,9 +29,9 @@ export type PageHandle = ReturnType<typeof handleOf>
  * A step is dropped when its page has been left since it was asked for, or the sheet or tab there that asked has gone,
  * so that no late answer or delay covers or closes another screen, nor comes as a surprise on this one.
  */
-function handleOf(page: Page, asking?: EffectScope) {
-  const { path, query, international } = page
-  const onTop = () => pageStack.top === page && !isLate(page) && asking?.active !== false
+function handleOf(page: Page, scope?: EffectScope) {
+  const { path, query, international, asked } = page
+  const onTop = () => pageStack.top === page && !asked.isLate() && scope?.active !== false
 
   function addressOf(path: string, params?: Params) {
     const target = resolveAddress(path, page.path)
@@ -39,9 +39,9 @@ function handleOf(page: Page, asking?: EffectScope) {
   }
 
   /** Waits for what a tap has to ask before it goes on, and shows it when that takes long. */
-  function waiting<T>(asked: Promise<T>): Promise<T> {
+  function waiting<T>(answer: Promise<T>): Promise<T> {
     page.asking++
-    return asked.finally(() => page.asking--)
+    return answer.finally(() => page.asking--)
   }
 
   async function move(way: 'open' | 'replace' | 'restart', address: string, { after }: Where = {}) {
@@ -51,18 +51,6 @@ function handleOf(page: Page, asking?: EffectScope) {
     }
     if (onTop())
       return handleOf(await pageStack[way](address))
-  }
-
-  async function awaited<T>(asked: Promise<T>): Promise<T> {
-    const begun = page.begun ?? page.moment
-    try {
-      return await asked
-    }
-    finally {
-      // What follows an answer runs at once, before the browser turns to anything else.
-      page.begun = begun
-      setTimeout(() => page.begun = undefined)
-    }
   }
 
   return {
@@ -83,7 +71,7 @@ function handleOf(page: Page, asking?: EffectScope) {
     },
     /** What runs now was asked for before the page was last left, or by a sheet that has been closed. */
     get late() {
-      return isLate(page)
+      return asked.isLate()
     },
     /** For what sends more after an answer: it ends here when the user has taken it back. */
     goOn() {
@@ -124,11 +112,11 @@ function handleOf(page: Page, asking?: EffectScope) {
     },
     waiting,
     /** Waits for something. If it is taken back meanwhile, what follows takes no steps. */
-    awaited,
+    awaited: <T>(answer: Promise<T>) => asked.awaited(answer),
     /** Takes a step after a while; where it can't be taken any more, nobody waits for it. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
-      if (!isLate(page))
-        await awaited(sleep(ms))
+      if (!asked.isLate())
+        await asked.awaited(sleep(ms))
       if (onTop())
         return await step()
     },

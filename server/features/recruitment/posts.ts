@@ -105,7 +105,7 @@ export function posts({ api, use, push }: Platform) {
         if (job.is_delete)
           reopen(job, user)
         Object.assign(job, values)
-        return ok({ jifen: '', joinusId: job.id, c_id: job.cid }, texts.saved)
+        return ok({ joinusId: job.id, c_id: job.cid }, texts.saved)
       }
       const job = jobs.add({ ...values, status: 0, uuid: user.id, cid: user.cid, edition })
       call.added = job.id

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { Asked } from '@/platform/asked'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { hideLoading, toast } from '@/platform/toast'
@@ -7,7 +8,7 @@ import { session } from './session'
 
 vi.mock('@/platform/pageStack', () => ({
   pageStack: {
-    top: { path: '/pages/index/mine' },
+    top: {},
     open: vi.fn((path: string) => Object.assign(pageStack.top!, { path })),
   },
 }))
@@ -26,7 +27,7 @@ const lastRequest = () => fetch.mock.lastCall![1]
 
 beforeEach(() => {
   vi.clearAllMocks()
-  Object.assign(pageStack.top!, { path: '/pages/index/mine' })
+  Object.assign(pageStack.top!, { path: '/pages/index/mine', asked: new Asked() })
   session.start({ id: 1, username: '', face: '', company: '', token: { token: 'now' } })
 })
 
@@ -78,7 +79,7 @@ it('leads a visitor to the sign-in only from the screen that asked', async () =>
   session.end()
   serverAnswers(401, {})
   const late = client.get('/a')
-  Object.assign(pageStack, { top: { path: '/packageManage/setup/secure/wj-password' } })
+  pageStack.top!.asked.takeBack()
   await expect(late).rejects.toThrow(NoAnswer)
   expect(pageStack.open).not.toHaveBeenCalled()
   await expect(client.get('/b')).rejects.toThrow(NoAnswer)

@@ -1,3 +1,4 @@
+import type { Adds } from './once'
 import type { Pair } from '@/platform/edition'
 import type { HttpRequest } from '@/platform/request'
 import { twin } from '@/platform/edition'
@@ -39,8 +40,8 @@ interface Options {
 interface Changing extends Options {
   /** changes something, and so must count once */
   changes?: boolean
-  /** done anew each time it's sent, and not to be changed afterwards; known by itself where the fields have an `id` */
-  adds?: boolean
+  /** known by itself where the fields have an `id` */
+  adds?: Adds
 }
 
 export interface UploadRequest extends Options {
@@ -81,6 +82,14 @@ function parse(text: string): Reply {
   }
 }
 
+/** What the server has answered. A sign-in that it has renewed holds from now on. */
+function replyOf(text: string): Reply {
+  const reply = parse(text)
+  if (reply.code === 200 && typeof reply.data?.token === 'string')
+    session.token = reply.data.token
+  return reply
+}
+
 /** An edition's way to the server; `en` marks the international one's controllers. */
 export function createClient(signInPage: string, en: '' | 'En' = '') {
   function signOut() {
@@ -92,7 +101,8 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true }: Options): Promise<Reply<T>> {
     const { token } = session
     const { top } = pageStack
-    const { left, remade } = top ?? {}
+    const { remade } = top ?? {}
+    const isTakenBack = top?.asked.watch()
     if (loading)
       showLoading()
     const { status, text } = await send({
@@ -100,20 +110,18 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
       url: settings.baseUrl + url,
       headers: { ...headers, 'Accept-Language': say('zh', 'en'), ...token && { 'Api-Token': token } },
     }).finally(hideLoading)
-    const reply = parse(text)
+    const reply = replyOf(text)
 
     const refused = status === 401 || status === 403 || Number(reply.code) === 401
     // A refusal of an earlier sign-in says nothing about the one that holds now, a visitor's nothing about another screen,
     // nor does it send back to the sign-in screen who has just come from there.
-    const outdated = refused && (token !== session.token || (!token && (remade || top !== pageStack.top || left !== top?.left)))
+    const outdated = refused && (token !== session.token || (!token && (remade || isTakenBack?.())))
     if (status !== 200 && !outdated)
       toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `Service error - ${status}`))
     if (refused && !outdated)
       signOut()
     if (status === 401)
       throw new NoAnswer()
-    if (reply.code === 200 && typeof reply.data?.token === 'string')
-      session.token = reply.data.token
     return reply
   }
 
@@ -125,7 +133,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   async function settle(fields: Fields) {
     const { url, ...request } = asPost(`/api/v3.${en}common/settle`, fields)
     const { text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': session.token } })
-    return parse(text)
+    return replyOf(text)
   }
 
   function way(request: typeof asGet | typeof asPost) {

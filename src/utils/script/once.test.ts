@@ -1,12 +1,14 @@
 import type { Fields, Reply } from './client'
+import type { Adds } from './once'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { Asked } from '@/platform/asked'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { confirm } from '@/platform/toast'
 import { once, settle } from '../../../server/once'
 import { sendOnce } from './once'
 
-vi.mock('@/platform/pageStack', () => ({ pageStack: { top: { sent: {}, left: 0 } } }))
+vi.mock('@/platform/pageStack', () => ({ pageStack: { top: {} } }))
 vi.mock('@/platform/toast', () => ({ confirm: vi.fn() }))
 
 interface Thing { id: number, price?: unknown }
@@ -36,7 +38,7 @@ const actions: Record<string, (fields: Fields) => Partial<Reply>> = {
 type Fault = 'the request is lost' | 'the answer is lost' | 'the request comes late' | 'nothing is lost' | 'only the answer is lost'
 
 /** Tries once, on a network that fails so; but for the last of them it's away until the next try. */
-function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost', { marks = true, adds }: { marks?: boolean, adds?: boolean } = {}) {
+function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost', { marks = true, adds }: { marks?: boolean, adds?: Adds } = {}) {
   const run = (sent: Fields, action: () => Partial<Reply>) => marks
     ? answer({ token: '', fields: sent } as never, async () => action() as never)
     : Promise.resolve(action())
@@ -63,7 +65,7 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
 }
 
 beforeEach(() => {
-  Object.assign(pageStack.top!, { sent: {} })
+  Object.assign(pageStack.top!, { sent: {}, asked: new Asked() })
   vi.mocked(confirm).mockReset()
   things = []
   late = []
@@ -113,6 +115,28 @@ it.each([
     await expect(asked).rejects.toThrow(NoAnswer)
   expect(confirm).toHaveBeenCalledOnce()
   expect(things).toHaveLength(count)
+})
+
+it('adds nothing more where there can only be one', async () => {
+  await attempt('comment', { text: 'a' }, 'the answer is lost', { adds: 'one' }).catch(() => {})
+  expect(await attempt('comment', { text: 'b' }, 'nothing is lost', { adds: 'one' })).toMatchObject({ code: 200, data: 1, msg: '刚才提交的已经成功' })
+  expect(things).toHaveLength(1)
+})
+
+it('sends nothing more when the screen has been left while it asks', async () => {
+  await attempt('comment', { text: 'a' }, 'the request is lost', { adds: true }).catch(() => {})
+  const again = attempt('comment', { text: 'a' }, 'nothing is lost', { adds: true })
+  pageStack.top!.asked.takeBack()
+  await expect(again).rejects.toThrow(NoAnswer)
+  expect(things).toHaveLength(0)
+})
+
+it('never changes a record back to what an earlier screen sent', async () => {
+  await attempt('set', { id: '', price: 7 })
+  await attempt('set', { id: 1, price: 8 }, 'the request comes late').catch(() => {})
+  Object.assign(pageStack.top!, { sent: {} })
+  await attempt('set', { id: 1, price: 9 })
+  expect(things).toEqual([{ id: 1, price: 9 }])
 })
 
 it('takes a like after it was taken back for a new one', async () => {

@@ -6,11 +6,13 @@ import { NoAnswer } from '@/platform/request'
 import { confirm } from '@/platform/toast'
 import { say } from '@/platform/usePage'
 
+/** It's done anew each time it's sent, and can't be changed afterwards: a comment, a gift of points. Of `one` there is no second. */
+export type Adds = boolean | 'one'
+
 interface Request {
   path: string
   fields: Fields
-  /** each time it's sent it adds a record; one that can be changed later has an `id` */
-  adds?: boolean
+  adds?: Adds
   send: (fields: Fields) => Promise<Reply>
   /** gives the reply to an earlier request; one that hasn't arrived by then never counts */
   settle: (fields: Fields) => Promise<Reply>
@@ -27,33 +29,41 @@ const NEVER = 408
 /** What is on its way. What a reload has cut off isn't. */
 const flying = new Set<string>()
 
+/** What has got no answer, on whichever screen. Before anything else is sent it has arrived, or never counts. */
+const lost = new Set<string>()
+
 /**
  * Sends what changes something so that it counts once, however often a screen has to try: the server runs a `send_id` once.
  * What got no answer is asked for its reply, at the latest before the next try. What was corrected until then changes the
  * record that has arrived.
  */
 export async function sendOnce(request: Request): Promise<Reply> {
-  const { top } = pageStack
-  const { sent = {}, left } = top ?? {}
+  const { sent, asked } = pageStack.top!
+  const isTakenBack = asked.watch()
   let failed = true
   try {
-    const reply = await sendFrom(sent, request)
+    const reply = await sendFrom(sent, isTakenBack, request)
     failed = reply.code !== 200
     return reply
   }
   finally {
     // The screen takes its own steps first.
-    setTimeout(() => events.emit('sent', { late: top !== pageStack.top || left !== top?.left, failed }))
+    setTimeout(() => events.emit('sent', { late: isTakenBack(), failed }))
   }
 }
 
 /** `sent`: what the screen has sent without hearing of it. */
-async function sendFrom(sent: Page['sent'], { path, fields, adds = 'id' in fields && !fields.id, send, settle }: Request): Promise<Reply> {
+async function sendFrom(sent: Page['sent'], isTakenBack: () => boolean, { path, fields, adds = 'id' in fields && !fields.id, send, settle }: Request): Promise<Reply> {
   const print = printOf(fields)
   const before = sent[path]
   let arrived = before?.arrived
 
-  const replyTo = (send_id: string) => settle({ send_id, push_client_id: fields.push_client_id })
+  async function replyTo(send_id: string) {
+    const reply = await settle({ send_id, push_client_id: fields.push_client_id })
+    lost.delete(send_id)
+    return reply
+  }
+
   /** What came of adding a record is told only once. */
   const whole = (reply: Reply): Reply => arrived && typeof arrived.data === 'object' ? { ...reply, data: { ...arrived.data, ...reply.data } } : reply
 
@@ -61,19 +71,23 @@ async function sendFrom(sent: Page['sent'], { path, fields, adds = 'id' in field
   for (const other of Object.keys(sent).filter(other => other !== path && sent[other].print === print))
     delete sent[other]
 
+  const others = [...lost].filter(send_id => send_id !== before?.send_id)
+  if (others.length)
+    await Promise.all(others.map(replyTo))
   if (before?.send_id && !flying.has(before.send_id)) {
     const first = await replyTo(before.send_id)
     const isCorrected = before.print !== print
     // What was refused may be agreed to by now.
     const hasSucceeded = first.code < 400
-    if (hasSucceeded && first.id && isCorrected && 'id' in fields) {
+    if (hasSucceeded && first.id && isCorrected) {
       arrived = first
     }
     else if (hasSucceeded) {
-      const question = say('刚才提交的已经成功。修改后的也要提交吗？', 'Your earlier entry has been submitted. Submit the changed one as well?')
-      if (!isCorrected || (adds && !arrived && !await confirm({ message: question }))) {
+      const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
+      const question = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
+      if (!isCorrected || adds === 'one' || (adds && !arrived && !await confirm({ message: question }))) {
         delete sent[path]
-        return whole(first)
+        return { ...whole(first), ...isCorrected && { msg } }
       }
     }
     else if (!first.send_id && adds) {
@@ -84,14 +98,19 @@ async function sendFrom(sent: Page['sent'], { path, fields, adds = 'id' in field
     }
   }
 
+  if (isTakenBack())
+    throw new NoAnswer()
   const send_id = newSendId()
   sent[path] = { send_id, print, arrived }
   flying.add(send_id)
   try {
     const reply = await send({ ...fields, ...arrived && { id: arrived.id }, send_id }).catch(async (e) => {
+      if (!(e instanceof NoAnswer))
+        throw e
       // Often it's only the answer that got lost.
-      const reply = e instanceof NoAnswer ? await replyTo(send_id) : undefined
-      if (!reply?.send_id || reply.code === NEVER)
+      lost.add(send_id)
+      const reply = await replyTo(send_id)
+      if (!reply.send_id || reply.code === NEVER)
         throw e
       return reply
     })

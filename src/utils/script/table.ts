@@ -1,4 +1,5 @@
 import type { Fields, Reply } from './client'
+import type { Adds } from './once'
 import { NoAnswer } from '@/platform/request'
 import { toast } from '@/platform/toast'
 import { Refused } from './client'
@@ -35,8 +36,7 @@ type Gives = 'data' | 'reply' | 'always' | 'toast'
 interface Options {
   /** shows the loading indicator */
   loading?: boolean
-  /** done anew each time it's sent, and not to be changed afterwards: a comment, a gift of points */
-  adds?: boolean
+  adds?: Adds
 }
 
 interface Call<Result> extends Options {

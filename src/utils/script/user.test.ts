@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { Asked } from '@/platform/asked'
 import { pageStack } from '@/platform/pageStack'
 import { toast } from '@/platform/toast'
 import { user } from './api'
@@ -7,7 +8,7 @@ import { enuser } from './enapi'
 import { session } from './session'
 
 vi.mock('@/platform/pageStack', () => ({
-  pageStack: { top: {}, back: vi.fn(), open: vi.fn(), restart: vi.fn(), switchTab: vi.fn() },
+  pageStack: { back: vi.fn(), open: vi.fn(), restart: vi.fn(), switchTab: vi.fn() },
 }))
 vi.mock('@/platform/toast', () => ({ toast: vi.fn(), showLoading: vi.fn(), hideLoading: vi.fn() }))
 
@@ -24,7 +25,7 @@ const account = { id: 1, face: '', token: { token: 't' } }
 beforeEach(() => {
   vi.useFakeTimers()
   vi.clearAllMocks()
-  Object.assign(pageStack, { top: {} })
+  Object.assign(pageStack, { top: { sent: {}, asked: new Asked() } })
   user.logout()
 })
 

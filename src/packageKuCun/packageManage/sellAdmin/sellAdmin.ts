@@ -45,7 +45,7 @@ export interface IntentionDetail {
 }
 
 export const auth = {
-  setXdan: post('/api/v3.auth.weminiorder/set', 'toast', { loading: true, adds: true }),
+  setXdan: post('/api/v3.auth.weminiorder/set', 'toast', { loading: true, adds: 'one' }),
   /** refused to who may not chat */
   getUserData: get('/api/v3.auth.order/getUserData', 'toast'),
 }
