@@ -9,6 +9,7 @@ import { once, settle } from '../../../server/once'
 import { sendOnce } from './once'
 
 vi.mock('@/platform/pageStack', () => ({ pageStack: { top: {} } }))
+vi.mock('@/platform/sleep', () => ({ sleep: async () => {} }))
 vi.mock('@/platform/toast', () => ({ confirm: vi.fn() }))
 
 interface Thing { id: number, price?: unknown }
@@ -75,15 +76,15 @@ beforeEach(() => {
 
 const faults = ['the request is lost', 'the answer is lost', 'the request comes late'] as const
 
-it.each(faults.flatMap(fault => [8, 9].map(price => ({ fault, price }))))('when $fault, a form sent again with price $price adds one record', async ({ fault, price }) => {
-  await expect(attempt('set', { id: '', price: 8 }, fault)).rejects.toThrow(NoAnswer)
+it.each(faults.flatMap(fault => [8, 9].flatMap(price => [{ id: '' }, {}].map(form => ({ fault, price, form })))))('when $fault, the form $form sent again with price $price adds one record', async ({ fault, price, form }) => {
+  await expect(attempt('set', { ...form, price: 8 }, fault)).rejects.toThrow(NoAnswer)
   // Wherever the app was reloaded, the page finds what it had sent.
   Object.assign(pageStack.top!, { sent: JSON.parse(JSON.stringify(pageStack.top!.sent)) })
-  expect(await attempt('set', { id: '', price })).toMatchObject({ code: 200, data: { points: 5 } })
+  expect(await attempt('set', { ...form, price })).toMatchObject({ code: 200, data: { points: 5 } })
   expect(things).toEqual([{ id: 1, price }])
   expect(confirm).not.toHaveBeenCalled()
   // Whoever wants the same once more gets it.
-  await attempt('set', { id: '', price })
+  await attempt('set', { ...form, price })
   expect(things).toHaveLength(2)
 })
 

@@ -3,6 +3,7 @@ import type { Page } from '@/platform/page'
 import { events } from '@/platform/events'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
+import { sleep } from '@/platform/sleep'
 import { confirm } from '@/platform/toast'
 import { say } from '@/platform/usePage'
 
@@ -107,9 +108,9 @@ async function sendFrom(sent: Page['sent'], isTakenBack: () => boolean, { path, 
     const reply = await send({ ...fields, ...arrived && { id: arrived.id }, send_id }).catch(async (e) => {
       if (!(e instanceof NoAnswer))
         throw e
-      // Often it's only the answer that got lost.
+      // Often it's only the answer that got lost, and the network is back in a moment.
       lost.add(send_id)
-      const reply = await replyTo(send_id)
+      const reply = await replyTo(send_id).catch(() => sleep(1000).then(() => replyTo(send_id)))
       if (!reply.send_id || reply.code === NEVER)
         throw e
       return reply
