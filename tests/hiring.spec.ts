@@ -1,3 +1,4 @@
+import { auditions } from '../server/features/recruitment/auditions'
 import { recruitment } from '../server/features/recruitment/recruitment'
 import { signIn } from '../server/testing'
 import { expect, test } from './app'
@@ -23,6 +24,12 @@ test('an application is read, answered by an invitation, and both sides see each
   await friend.browser.getByText(`邀请您面试${job.job_title}`).click()
   await expect.poll(() => friend.address).toBe(`/packageManage/jianli/wd-mianshi?id=${id}`)
   await expect(friend.button('拒绝')).toBeVisible()
+  // Moved meanwhile, it isn't agreed to before the new time has been seen.
+  server.platform.use(auditions).auditions.get(id).ms_datetime = '15:30'
+  await friend.button('接受').click()
+  await friend.agree('接受')
+  await expect(friend.screen).toContainText('15:30')
+  await expect(friend.button('接受')).toBeVisible()
 
   await phone.browser.bringToFront()
   await seeker.api('auth.joinus/msStatus', { id, ms_status: 1 })

@@ -7,7 +7,7 @@ export interface AppEvents {
   /** an enterprise certification or an application to join was submitted */
   hasCompany: boolean
   /** an interview was answered */
-  gongxin: { id: number, ms_status: number, ms_opinion: string, ms_opinion_remark: string }
+  gongxin: { id: number, ms_status: number, ms_date: string, ms_datetime: string }
   /** an interview was offered in a chat: its id */
   audition: number | ''
   /** what was sent may have changed a record; `late`: the screen that sent it has been left meanwhile; `failed`: refused or not answered */

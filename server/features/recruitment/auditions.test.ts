@@ -70,6 +70,9 @@ it('keeps an application whose applicant is invited for another job, and holds o
   expect(await seeker.api('auth.joinus/deliver', { id: another.id })).toMatchObject({ code: 201, data: invitation })
   for (const id of [0, application, invitation])
     expect(await invite(employer, 2, another.id, id)).toMatchObject({ code: 200, data: invitation })
+  // It was the wrong job: corrected, the interview is the one applied for, and that alone.
+  expect(await invite(employer, 2, job, invitation)).toMatchObject({ code: 200, data: application })
+  expect(await seeker.api('auth.joinus/getAudition', { id: invitation })).toMatchObject({ data: { ms_status: 4 } })
 
   // In a chat each side speaks for itself.
   const shownBy = ({ id }: User) => platform.use(cards).audition.show(application, platform.use(people).get(id))

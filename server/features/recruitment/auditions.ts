@@ -1,11 +1,11 @@
 import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
-import type { Edition } from '../../replies'
+import type { Edition, Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Resume } from '../jianli/jianli'
 import type { JobPost } from './recruitment'
 import { ago, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { inEdition, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
@@ -32,9 +32,10 @@ export interface Audition extends Stored {
   ms_opinion_remark: string
   /** who sent the invitation: the publisher of the job or a colleague */
   host: number
+  invited_at: string
 }
 
-const noInterview = { host: 0, ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '', ms_opinion: '', ms_opinion_remark: '' }
+const noInterview = { host: 0, invited_at: '', ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '', ms_opinion: '', ms_opinion_remark: '' }
 
 /** An application alone is no interview. */
 export const isInvited = ({ ms_date }: Audition) => !!ms_date
@@ -47,7 +48,13 @@ const closed = ['该职位已关闭', 'This position is no longer open'] as cons
 
 /** Interviews are held within ten days. */
 function isNear(date: string, time: string) {
-  return /^\d\d:\d\d$/.test(time) && `${date} ${time}` > ago(0).slice(0, 16) && date <= ago(-24 * 10).slice(0, 10)
+  const days = Array.from({ length: 11 }, (_, day) => ago(-24 * day).slice(0, 10))
+  return days.includes(date) && /^(?:[01]\d|2[0-3]):[0-5]\d$/.test(time) && `${date} ${time}` > ago(0).slice(0, 16)
+}
+
+/** Says of an interview that it won't take place, and why. */
+export function callOff(interview: Audition, remark: Text) {
+  Object.assign(interview, { ms_status: 4, ms_opinion: inEdition(['被取消', 'Cancelled'], interview.edition), ms_opinion_remark: inEdition(remark, interview.edition) })
 }
 
 export function auditions({ api, use, push }: Platform) {
@@ -115,7 +122,7 @@ export function auditions({ api, use, push }: Platform) {
 
   /**
    * Invites to an interview, or again. Only who may reach the job seeker can.
-   * Application and interview for a job are one record: who is invited for another job keeps what there was.
+   * Application and interview for a job are one record: who is invited for another job keeps the application, not the interview that was corrected.
    */
   function invite(call: Call<Person>): Audition {
     const { user, fields } = call
@@ -133,12 +140,15 @@ export function auditions({ api, use, push }: Platform) {
       ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
       td_status: 2,
       host: user.id,
+      invited_at: ago(0),
       joinus_uuid: job.uuid,
       joinus_id: job.id,
       c_id: job.cid,
     }
-    const unanswered = sent?.from === 0 && sent.ms_status === 0 && sent.jobs_id === resume.id ? sent : undefined
-    const record = known ?? unanswered ?? auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id, edition: job.edition })
+    const corrected = sent && isAhead(sent) && sent.jobs_id === resume.id ? sent : undefined
+    const record = known ?? (corrected?.from === 0 ? corrected : auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id, edition: job.edition }))
+    if (corrected && corrected !== record)
+      callOff(corrected, ['已改为其他职位的面试', 'Replaced by an interview for another job'])
     call.added = record.id
     return Object.assign(record, invitation)
   }

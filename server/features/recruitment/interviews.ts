@@ -10,7 +10,7 @@ import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
 import { mine } from '../mine/mine'
 import { card, people } from '../people/people'
-import { isAhead, isInvited, auditions as records } from './auditions'
+import { callOff, isAhead, isInvited, auditions as records } from './auditions'
 import { recruitment } from './recruitment'
 
 /** Who can take an interview from which state to which: 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled. */
@@ -56,7 +56,7 @@ export function interviews({ api, use, push }: Platform) {
   /** One side is gone: what was still to come is cancelled, and the other side hears of it. No application waits any more. */
   function cancel(of: Audition[], remark: Text, othersOf: (audition: Audition) => Iterable<number>) {
     for (const audition of of.filter(audition => isInvited(audition) && audition.ms_status < 2)) {
-      Object.assign(audition, { ms_status: 4, ms_opinion: inEdition(['被取消', 'Cancelled'], audition.edition), ms_opinion_remark: inEdition(remark, audition.edition) })
+      callOff(audition, remark)
       for (const other of othersOf(audition))
         tell(other, audition, ['面试已取消', 'Interview cancelled'], remark)
     }
@@ -79,6 +79,11 @@ export function interviews({ api, use, push }: Platform) {
     // An employer learns the whole name of whom they deal with.
     return { ...audition, jobs: { ...resumeRow(resume), names: resume.names } }
   }
+  /** The latest first, under the day of the invitation: the application may be much older. */
+  const invitationsIn = (all: Audition[]) => all
+    .filter(isInvited)
+    .map(audition => ({ ...audition, create_at: audition.invited_at }))
+    .sort((a, b) => b.create_at.localeCompare(a.create_at))
   const withJob = (audition: Audition) => ({ ...audition, joinus: { ...jobRow(jobs.get(audition.joinus_id)), company: company(audition) } })
 
   api(['auth.joinus', 'auth.Enjoinus'], {
@@ -88,7 +93,7 @@ export function interviews({ api, use, push }: Platform) {
     },
 
     getAuditionByHr(call) {
-      const invitations = ofEmployer(call).filter(audition => isInvited(audition) && matches(audition, call.fields, ['joinus_id', 'ms_status']))
+      const invitations = invitationsIn(ofEmployer(call)).filter(audition => matches(audition, call.fields, ['joinus_id', 'ms_status']))
       return ok(pageByDay(invitations.map(withResume), call.fields, 6))
     },
 
@@ -109,7 +114,8 @@ export function interviews({ api, use, push }: Platform) {
 
     addAudOpinion({ user, fields }) {
       const audition = received(user, fields.id)
-      move(audition, 'employer', 3, fields.ms_opinion, fields.ms_opinion_remark)
+      // Who has joined the enterprise since doesn't judge themselves.
+      move(audition, audition.uuid === user.id ? 'seeker' : 'employer', 3, fields.ms_opinion, fields.ms_opinion_remark)
       if (['淘汰', 'knock out'].includes(fields.ms_opinion))
         audition.td_status = 3
       const { job_title } = jobs.get(audition.joinus_id)
@@ -123,7 +129,7 @@ export function interviews({ api, use, push }: Platform) {
     },
 
     getMyAudition(call) {
-      const invitations = ofSeeker(call).filter(audition => isInvited(audition) && matches(audition, { ms_status: call.fields.status }, ['ms_status']))
+      const invitations = invitationsIn(ofSeeker(call)).filter(audition => matches(audition, { ms_status: call.fields.status }, ['ms_status']))
       return ok(pageByDay(invitations.map(withJob), call.fields, 6))
     },
 
@@ -138,8 +144,11 @@ export function interviews({ api, use, push }: Platform) {
     msStatus({ user, fields }) {
       const audition = auditions.own(user, fields.id)
       const answer = Number(fields.ms_status)
-      const result = answer === 4 ? [['被取消', 'Cancelled'], ['求职者取消面试', 'Job seeker cancels interview']] as const : []
-      move(audition, 'seeker', answer, ...result.map(text => inEdition(text, audition.edition)))
+      if (!matches(audition, fields, ['ms_date', 'ms_datetime']))
+        return no(409, ['面试时间已更改，请重新确认', 'The time has changed, please check it again'])
+      move(audition, 'seeker', answer)
+      if (answer === 4)
+        callOff(audition, ['求职者取消面试', 'Job seeker cancels interview'])
       const { job_title } = jobs.get(audition.joinus_id)
       const [zh, en] = answers[answer]
       for (const employer of employersOf(audition))
@@ -178,6 +187,7 @@ export function interviews({ api, use, push }: Platform) {
     for (const [index, resume] of applicants.entries()) {
       // A few applicants are at another stage with each job.
       const [td_status, ms_status, day, result = ''] = stages[(applicants.length > 6 ? index : index + place) % stages.length]
+      const create_at = ago(2 + count++ * 3)
       auditions.add({
         from: 1,
         td_status,
@@ -194,7 +204,8 @@ export function interviews({ api, use, push }: Platform) {
         jobs_id: resume.id,
         joinus_id: job.id,
         c_id: job.cid,
-        create_at: ago(2 + count++ * 3),
+        create_at,
+        invited_at: create_at,
       })
     }
   }

@@ -68,7 +68,7 @@ export function posts({ api, use, push }: Platform) {
     return {
       deliverTotal: about(records).filter(({ from }) => from === 1).length,
       viewTotal: seekers(views),
-      manshiTotal: new Set(about(records).filter(isInvited).map(({ uuid }) => uuid)).size,
+      manshiTotal: about(records).filter(isInvited).length,
       phoneTotal: seekers(calls),
     }
   }

@@ -1,4 +1,5 @@
 import type { Platform } from '../../platform'
+import type { Audition } from './auditions'
 import type { JobPost } from './recruitment'
 import { Marks } from '../../marks'
 import { ago, page, pageByDay, pick } from '../../records'
@@ -16,6 +17,7 @@ export function seeking({ api, use, push }: Platform) {
   const { jobs, contactOf, calls, views, visit, row } = use(recruitment)
   const { applied, auditions: applications, needResume, resumeOf } = use(auditions)
   const favourites = new Marks(jobs)
+  const announced = new Set<Audition>()
   const { get } = use(people)
 
   function companyOf({ cid }: JobPost) {
@@ -75,6 +77,9 @@ export function seeking({ api, use, push }: Platform) {
       const audition = applications.find(fields.auditionId)
       if (audition?.uuid !== user.id)
         return no(403, texts.missing)
+      if (announced.has(audition))
+        return ok()
+      announced.add(audition)
       const job = jobs.get(audition.joinus_id)
       push(contactOf(job).id, {
         title: ['收到新简历', 'New resume'],
