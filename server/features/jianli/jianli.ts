@@ -5,7 +5,10 @@ import { ago, contains, pick, Records } from '../../records'
 import { inEdition, no } from '../../replies'
 import { nobody, people } from '../people/people'
 import { categoryOf } from '../recruitment/categories'
+import { activityOf } from '../recruitment/recruitment'
+import { yearsSince } from './months'
 import { careerOf, resumeSeeds } from './seeds'
+import { experience } from './terms'
 
 export interface WorkEntry {
   id: number
@@ -40,18 +43,12 @@ export interface Resume extends Stored, Located {
   job_first: string
   /** only for the owner and those who may call */
   phone: string
-  age: string
   avatar: string
-  /** how lately the person was there */
-  activity: string
   /** how soon the person would come: 0 at once */
   job_status: number
   earliest: number
   /** 0 public, 1 hidden */
   status: number
-  job_suffer: string
-  /** the highest */
-  education: string
   /** in thousands a month */
   minsalary: number
   maxsalary: number
@@ -62,8 +59,12 @@ export interface Resume extends Stored, Located {
   skills: string
   /** the latest first */
   work: WorkEntry[]
+  /** the highest first */
   edu: EduEntry[]
 }
+
+/** How long somebody has worked, in words. */
+export const experienceOf = ({ job_first, edition }: Resume) => experience[edition][[1, 3, 5, 10].filter(limit => yearsSince(job_first) >= limit).length]
 
 /** Answers whoever asks for a resume that its owner has taken out of sight. */
 export const hidden = no(404, ['该简历已隐藏', 'This resume is closed'])
@@ -71,16 +72,19 @@ export const hidden = no(404, ['该简历已隐藏', 'This resume is closed'])
 export function jianli({ use }: Platform) {
   const { get, onCancel, withPhone } = use(people)
   const resumes = withPhone(new Records<Resume>())
-  onCancel(user => resumes.of(user).forEach(resume => Object.assign(resume, { status: 1, names: nobody.username, alias: '', phone: '', avatar: '', birth: '', age: '', skills: '', work: [], edu: [] })))
+  onCancel(user => resumes.of(user).forEach(resume => Object.assign(resume, { status: 1, names: nobody.username, alias: '', phone: '', avatar: '', birth: '', skills: '', work: [], edu: [] })))
 
   /** A resume as lists show it, with the name that the job seeker shows. The international edition knows only roughly when the person was there. */
   const row = (resume: Resume) => ({
-    ...pick(resume, 'id', 'alias', 'avatar', 'activity', 'age', 'job_suffer', 'education', 'minsalary', 'maxsalary', 'jobs_name', 'skills'),
+    ...pick(resume, 'id', 'alias', 'avatar', 'minsalary', 'maxsalary', 'jobs_name', 'skills'),
     names: resume.alias || resume.names,
-    xueli: resume.education,
+    age: resume.birth && yearsSince(resume.birth) + inEdition(['岁', ''], resume.edition),
+    job_suffer: experienceOf(resume),
+    education: resume.edu[0]?.education,
+    xueli: resume.edu[0]?.education,
     edu: resume.edu[0] && pick(resume.edu[0], 'education'),
     pay: `${inEdition(['', '$'], resume.edition)}${resume.minsalary}-${resume.maxsalary}K`,
-    ...resume.edition === 'zh' && { update_at: resume.create_at },
+    ...resume.edition === 'en' ? { activity: activityOf(resume.create_at) } : { update_at: resume.create_at },
   })
 
   /** A resume as everybody may read it. */
@@ -96,7 +100,7 @@ export function jianli({ use }: Platform) {
     return open(edition).filter(resume => contains(fields.keywords, resume.alias || resume.names, resume.jobs_name, resume.skills))
   }
 
-  for (const [index, [uuid, activity, job_suffer, education, min, max, jobs_name, skills, alias = '', age = '']] of resumeSeeds.entries()) {
+  for (const [index, [uuid, job_suffer, education, min, max, jobs_name, skills, alias = '', age = '']] of resumeSeeds.entries()) {
     const { username: names, face: avatar, phone, s_province, s_city, s_county } = get(uuid)
     const edition = alias ? 'zh' : 'en'
     resumes.add({
@@ -106,9 +110,7 @@ export function jianli({ use }: Platform) {
       // Men and women take turns among the seeded people.
       sex: inEdition(uuid % 2 ? ['男', 'man'] : ['女', 'woman'], edition),
       alias,
-      age,
       avatar,
-      activity,
       phone,
       job_status: index % 3,
       earliest: index % 3,
@@ -116,8 +118,6 @@ export function jianli({ use }: Platform) {
       s_province,
       s_city,
       s_county,
-      job_suffer,
-      education,
       minsalary: min,
       maxsalary: max,
       ...categoryOf(jobs_name.split(/, ?/)[0])!,

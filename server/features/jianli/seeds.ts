@@ -1,25 +1,25 @@
 import type { Resume } from './jianli'
 
-type ResumeSeed = [person: number, activity: string, experience: string, education: string, min: number, max: number, jobs: string, skills: string, alias?: string, age?: string]
+type ResumeSeed = [person: number, experience: string, education: string, min: number, max: number, jobs: string, skills: string, alias?: string, age?: string]
 
 export const resumeSeeds: ResumeSeed[] = [
-  [51, 'Active today', '5-10 Yrs Exp', 'Diploma', 1, 2, 'Rotary press operator, Shift leader', 'Sets up twelve-station rotary presses independently and keeps waste below 2%.', '', '36'],
-  [52, 'Active yesterday', '3-5 Yrs Exp', 'Bachelor', 1, 2, 'Quality inspector', 'Uses 2D optical measuring systems and writes 8D reports in English.', '', '27'],
-  [39, 'Active this week', '5-10 Yrs Exp', 'Bachelor', 3, 5, 'Key account manager', 'Eight years with phone and display makers in northern Vietnam.', '', '34'],
-  [3, '今日活跃', '5-10年', '大专', 10, 14, '模切工程师', '熟悉圆刀和平刀工艺，能独立完成排版、选材和调机，做过手机背光和电池绝缘件，良率稳定在九成八以上。', '周先生', '32岁'],
-  [42, '今日活跃', '5-10年', '高中', 8, 11, '圆刀机调机师傅', '十二工位圆刀机独立调机，能看图纸，带过四个徒弟。', '丁女士', '35岁'],
-  [43, '3日内活跃', '3-5年', '大专', 6, 8, '品质检验员', '二次元和CCD检测熟练，会写8D报告，做过苹果供应链项目。', '韩磊', '29岁'],
-  [45, '本周活跃', '1-3年', '本科', 6, 9, '业务员', '跑过珠三角的显示屏和电池厂，手上有二十多个辅料客户。', '卢先生', '27岁'],
-  [44, '今日活跃', '1-3年', '中专/中技', 5, 7, '模切学徒,平刀机操作员', '跟过两年平刀机，会装模、调压力和自检，肯加班。', '钟女士', '23岁'],
-  [46, '3日内活跃', '5-10年', '高中', 8, 10, '平刀机操作员', '平刀机和贴合机都能独立操作，管过六人小组。', '任女士', '36岁'],
-  [32, '今日活跃', '1-3年', '大专', 5, 7, '业务助理,跟单', '熟悉报价、打样和出货流程，表格用得熟。', '陶心悦', '26岁'],
-  [28, '本周活跃', '3-5年', '大专', 6, 8, '采购跟单', '跟过胶带和泡棉订单，能同时管五十个料号。', '冯女士', '31岁'],
-  [31, '今日活跃', '5-10年', '本科', 12, 16, '模切工程师', '背光膜组和遮光胶排版，材料利用率平均提高百分之六。', '程先生', '34岁'],
-  [24, '3日内活跃', '3-5年', '本科', 9, 13, '业务员', '会做圆刀机选型和产线布局，出差随叫随到。', '袁梦洁', '30岁'],
-  [19, '本周活跃', '5-10年', '大专', 10, 14, '刀模设计师', '蚀刻刀和雕刻刀都做过，熟练使用制图软件。', '曾先生', '38岁'],
-  [38, 'Active today', '5-10 Yrs Exp', 'Bachelor', 5, 7, 'Production manager', 'Manages two shifts with forty people and plans their materials.', '', '38'],
-  [41, 'Active yesterday', '1-3 Yrs Exp', 'Diploma', 1, 2, 'Buyer', 'Buys tapes and films from Korea and Japan, speaks Korean.', '', '25'],
-  [50, 'Active this week', '3-5 Yrs Exp', 'Diploma', 2, 3, 'Die designer', 'Designs rotary and steel-rule dies and checks first samples.', '', '29'],
+  [51, '5-10 Yrs Exp', 'Diploma', 1, 2, 'Rotary press operator, Shift leader', 'Sets up twelve-station rotary presses independently and keeps waste below 2%.', '', '36'],
+  [52, '3-5 Yrs Exp', 'Bachelor', 1, 2, 'Quality inspector', 'Uses 2D optical measuring systems and writes 8D reports in English.', '', '27'],
+  [39, '5-10 Yrs Exp', 'Bachelor', 3, 5, 'Key account manager', 'Eight years with phone and display makers in northern Vietnam.', '', '34'],
+  [3, '5-10年', '大专', 10, 14, '模切工程师', '熟悉圆刀和平刀工艺，能独立完成排版、选材和调机，做过手机背光和电池绝缘件，良率稳定在九成八以上。', '周先生', '32岁'],
+  [42, '5-10年', '高中', 8, 11, '圆刀机调机师傅', '十二工位圆刀机独立调机，能看图纸，带过四个徒弟。', '丁女士', '35岁'],
+  [43, '3-5年', '大专', 6, 8, '品质检验员', '二次元和CCD检测熟练，会写8D报告，做过苹果供应链项目。', '韩磊', '29岁'],
+  [45, '1-3年', '本科', 6, 9, '业务员', '跑过珠三角的显示屏和电池厂，手上有二十多个辅料客户。', '卢先生', '27岁'],
+  [44, '1-3年', '中专/中技', 5, 7, '模切学徒,平刀机操作员', '跟过两年平刀机，会装模、调压力和自检，肯加班。', '钟女士', '23岁'],
+  [46, '5-10年', '高中', 8, 10, '平刀机操作员', '平刀机和贴合机都能独立操作，管过六人小组。', '任女士', '36岁'],
+  [32, '1-3年', '大专', 5, 7, '业务助理,跟单', '熟悉报价、打样和出货流程，表格用得熟。', '陶心悦', '26岁'],
+  [28, '3-5年', '大专', 6, 8, '采购跟单', '跟过胶带和泡棉订单，能同时管五十个料号。', '冯女士', '31岁'],
+  [31, '5-10年', '本科', 12, 16, '模切工程师', '背光膜组和遮光胶排版，材料利用率平均提高百分之六。', '程先生', '34岁'],
+  [24, '3-5年', '本科', 9, 13, '业务员', '会做圆刀机选型和产线布局，出差随叫随到。', '袁梦洁', '30岁'],
+  [19, '5-10年', '大专', 10, 14, '刀模设计师', '蚀刻刀和雕刻刀都做过，熟练使用制图软件。', '曾先生', '38岁'],
+  [38, '5-10 Yrs Exp', 'Bachelor', 5, 7, 'Production manager', 'Manages two shifts with forty people and plans their materials.', '', '38'],
+  [41, '1-3 Yrs Exp', 'Diploma', 1, 2, 'Buyer', 'Buys tapes and films from Korea and Japan, speaks Korean.', '', '25'],
+  [50, '3-5 Yrs Exp', 'Diploma', 2, 3, 'Die designer', 'Designs rotary and steel-rule dies and checks first samples.', '', '29'],
 ]
 
 const places = {
@@ -41,7 +41,7 @@ const places = {
 }
 
 /** Since when somebody has lived, learnt and worked, and where. */
-export function careerOf(edition: 'zh' | 'en', { age, job_suffer, education, jobs_name, skills }: Pick<Resume, 'age' | 'job_suffer' | 'education' | 'jobs_name' | 'skills'>, index: number): Pick<Resume, 'birth' | 'job_first' | 'work' | 'edu'> {
+export function careerOf(edition: 'zh' | 'en', { age, job_suffer, education, jobs_name, skills }: Record<'age' | 'job_suffer' | 'education' | 'jobs_name' | 'skills', string>, index: number): Pick<Resume, 'birth' | 'job_first' | 'work' | 'edu'> {
   const { employers, sectors, schools, majors, beginning } = places[edition]
   const one = <T>(list: T[], at = index) => list[at % list.length]
   const now = new Date().getFullYear()

@@ -1,10 +1,6 @@
 import type { Resume } from './jianli'
 import { matches } from '../../records'
-
-/** The years of experience that a resume speaks of, at least. */
-function yearsOf({ job_suffer }: Resume): number {
-  return /以下|</.test(job_suffer) ? 0 : Number.parseInt(job_suffer.replace('>', ''))
-}
+import { yearsSince } from './months'
 
 /** A filter such as "3-5"; the last one has no end. */
 function rangeOf(choice: string): [from: number, to: number] {
@@ -16,9 +12,10 @@ function rangeOf(choice: string): [from: number, to: number] {
 export function isWanted(resume: Resume, fields: Record<string, string>): boolean {
   const [years, most] = rangeOf(fields.job_suffer)
   const [least, pay] = rangeOf(fields.pay)
+  const worked = yearsSince(resume.job_first)
   const education = fields.xueli || fields.job_xueli
   return matches(resume, fields, ['job_cate_id_1', 'job_cate_id_2', 's_province', 's_city', 's_county'])
-    && (!education || resume.education === education)
-    && (!fields.job_suffer || (yearsOf(resume) >= years && yearsOf(resume) < most))
+    && (!education || resume.edu[0].education === education)
+    && (!fields.job_suffer || (worked >= years && worked < most))
     && (!fields.pay || (resume.maxsalary > least && resume.minsalary < pay))
 }

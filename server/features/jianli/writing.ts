@@ -3,15 +3,15 @@ import type { Person } from '../../sessions'
 import type { EduEntry, Resume, WorkEntry } from './jianli'
 import { files } from '../../files'
 import { lengthOf, pick } from '../../records'
-import { inEdition, no, ok, texts } from '../../replies'
+import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ownData, people } from '../people/people'
 import { jobCategories } from '../recruitment/categories'
 import { recruitment } from '../recruitment/recruitment'
 import { jianli } from './jianli'
-import { isPast, monthOf, yearsSince } from './months'
+import { isPast, monthOf } from './months'
 import { seekingState } from './owning'
-import { experience, levels, sectors, skillExamples, workExamples } from './terms'
+import { levels, sectors, skillExamples, workExamples } from './terms'
 
 type Draft = Partial<Resume> & Pick<Resume, 'uuid' | 'edition' | 'work' | 'edu'>
 type Section = (keyof Resume)[]
@@ -62,22 +62,9 @@ export function writing({ api, use, push }: Platform) {
   /** Stores what a section's form has sent. Readers find a finished resume in front again. */
   function save(call: Call<Person>, values: Partial<Resume> = {}) {
     const resume = Object.assign(begun(call), values)
-    if (isFinished(resume)) {
-      Object.assign(resume, summary(resume))
+    if (isFinished(resume))
       resumes.renew(resume)
-    }
     return ok('', texts.saved)
-  }
-
-  /** What readers are told in a few words. */
-  function summary({ birth, job_first, edu, edition }: Resume) {
-    const [age, years] = [yearsSince(birth), yearsSince(job_first)]
-    return {
-      age: inEdition([`${age}岁`, String(age)], edition),
-      job_suffer: experience[edition][[1, 3, 5, 10].filter(limit => years >= limit).length],
-      education: edu[0].education,
-      activity: inEdition(['今日活跃', 'Active today'], edition),
-    }
   }
 
   function person(call: Call<Person>) {
@@ -201,8 +188,7 @@ export function writing({ api, use, push }: Platform) {
         return save(call, chosen)
       need(resume.names, resume.job_first, resume.jobs_name, resume.skills, resume.work.length, resume.edu.length)
       drafts.splice(drafts.indexOf(resume), 1)
-      const finished = { alias: '', status: 0, earliest: 0, ...resume, ...chosen } as Resume
-      resumes.add({ ...finished, ...summary(finished) })
+      resumes.add({ alias: '', status: 0, earliest: 0, ...resume, ...chosen } as Resume)
       return ok('', texts.saved)
     },
   })

@@ -54,11 +54,11 @@ interface Visit extends Stored {
   joinus_id: number
 }
 
-/** How lately the poster was there, as international lists say it. */
-function activityOf({ update_at }: JobPost): string {
-  if (update_at > ago(24))
+/** How lately somebody was there, as international lists say it. */
+export function activityOf(time: string): string {
+  if (time > ago(24))
     return 'Active today'
-  return update_at > ago(7 * 24) ? 'Active this week' : 'Active this month'
+  return time > ago(7 * 24) ? 'Active this week' : 'Active this month'
 }
 
 /** The jobs on offer, as everybody sees them; `posts.ts` publishes them. */
@@ -121,7 +121,7 @@ export function recruitment({ api, use }: Platform) {
     return {
       ...shown,
       c_id: job.cid,
-      ...job.edition === 'en' && { activity: activityOf(job) },
+      ...job.edition === 'en' && { activity: activityOf(job.update_at) },
       ...Object.fromEntries(events.flatMap(([name, event]) => event ? [[name, pick(event, 'create_at')]] : [])),
       company: profile(companies.get(job.cid), 'alias', 'scale', 'rongzi'),
       user: card(contactOf(job)),
