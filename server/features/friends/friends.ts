@@ -56,8 +56,8 @@ export function friends({ api, use }: Platform) {
       const own = request(user.id, friend.id)
       if (theirs?.status === 0)
         theirs.status = 1
-      else if (own?.status === 2)
-        own.status = 0
+      else if (own?.status === 2 && theirs?.status !== 1)
+        requests.renew(Object.assign(own, { status: 0 }))
       else if (!asked(user, friend.id))
         requests.add({ uuid: user.id, friend_id: friend.id, edition: 'zh', status: 0 })
       return ok('', ['好友申请已发送', 'Friend request sent'])
