@@ -1,6 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Company } from './enterprise'
+import type { Member } from './members'
 import { files } from '../../files'
 import { listOf, needEdition, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
@@ -39,6 +40,15 @@ export function certification({ api, use, push }: Platform) {
     const own = memberOf(user)
     if (own && own.status !== refused)
       throw no(403, ['您已加入或申请加入其他企业，请先离开该企业', 'Please leave your current company first'])
+  }
+
+  /** Tells the administrator who would like to join. */
+  function announce({ cid, username, edition }: Member) {
+    push(companies.get(cid).uuid, {
+      title: ['有新员工申请加入', 'New application'],
+      content: [`${username}申请加入您的公司`, `${username} would like to join your company`],
+      payload: { msgType: 'applyCompany' },
+    }, edition)
   }
 
   /** What a form says of an enterprise, checked. */
@@ -105,12 +115,7 @@ export function certification({ api, use, push }: Platform) {
         return ok('', texts.saved)
       }
       free(user)
-      add({ ...person, uuid: user.id, edition, cid: company.id, status: applied })
-      push(company.uuid, {
-        title: ['有新员工申请加入', 'New application'],
-        content: [`${person.username}申请加入您的公司`, `${person.username} would like to join your company`],
-        payload: { msgType: 'applyCompany' },
-      }, edition)
+      announce(add({ ...person, uuid: user.id, edition, cid: company.id, status: applied }))
       return ok('', ['申请已提交，请等待管理员审核', 'Application sent. Please wait for the administrator to review it'])
     },
 
@@ -121,6 +126,8 @@ export function certification({ api, use, push }: Platform) {
       // A refused application is made anew.
       const again = member.status === refused && { status: applied, verifier: 0, verified_opinion: '', verified_at: '' }
       introduce(Object.assign(member, contactOf(call), again))
+      if (again)
+        announce(member)
       return ok('', texts.saved)
     },
   })
