@@ -1,10 +1,18 @@
+/** The page's document, or what stands for it in a worker */
+export const surroundings = globalThis.document ?? { fonts: (globalThis as never as Document).fonts, createElement: () => new OffscreenCanvas(1, 1) }
+
+export function newCanvas(width: number, height: number) {
+  return Object.assign(surroundings.createElement('canvas'), { width, height })
+}
+
 /** The next picture drawn is a mask; `shades` gives the opacity for each brightness if it isn't the same. */
 let mask: { shades?: number[] } | undefined
 
-const { drawImage } = OffscreenCanvasRenderingContext2D.prototype
+const { prototype } = newCanvas(1, 1).getContext('2d')!.constructor
+const { drawImage } = prototype
 
-function opaqueWhereBright(picture: OffscreenCanvas, shades?: number[]) {
-  const canvas = new OffscreenCanvas(picture.width, picture.height)
+function opaqueWhereBright(picture: HTMLCanvasElement, shades?: number[]) {
+  const canvas = newCanvas(picture.width, picture.height)
   const context = canvas.getContext('2d')!
   context.drawImage(picture, 0, 0)
   const pixels = context.getImageData(0, 0, canvas.width, canvas.height)
@@ -17,10 +25,10 @@ function opaqueWhereBright(picture: OffscreenCanvas, shades?: number[]) {
   return canvas
 }
 
-OffscreenCanvasRenderingContext2D.prototype.drawImage = function (picture: CanvasImageSource, ...place: number[]) {
+prototype.drawImage = function (picture: CanvasImageSource, ...place: number[]) {
   const asked = mask
   mask = undefined
-  drawImage.apply(this, [asked ? opaqueWhereBright(picture as OffscreenCanvas, asked.shades) : picture, ...place] as never)
+  drawImage.apply(this, [asked ? opaqueWhereBright(picture as HTMLCanvasElement, asked.shades) : picture, ...place] as never)
 }
 
 /** A worker has no filters of a page's. Shadows and fades need one: a mask that hides what lies under its dark parts. */

@@ -1,16 +1,13 @@
 import type { PDFDocumentLoadingTask, PDFDocumentProxy, PDFPageProxy, RenderTask } from 'pdfjs-dist'
 import type { Area } from './documents'
 import { getDocument, PDFWorker, RenderingCancelledException } from 'pdfjs-dist'
-import parser from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?url'
-import { DocumentFilters } from './documentFilters'
+import Parser from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?worker'
+import { DocumentFilters, newCanvas, surroundings } from './documentFilters'
 
 /** What a PDF may expect its reader to have. */
 const data = `${location.origin}${import.meta.env.DEV ? '/node_modules/pdfjs-dist' : '/assets/documents'}`
 
-/** Stands for the window's document, which a worker hasn't got. */
-const surroundings = { fonts: (globalThis as unknown as Document).fonts, createElement: () => new OffscreenCanvas(1, 1) }
-
-const worker = new PDFWorker({ port: new Worker(parser, { type: 'module' }) as never })
+const worker = new PDFWorker({ port: new Parser() as never })
 
 /** What is open, by its number. After a failure it is opened anew with the next request. */
 const documents = new Map<number, { url: string, headers: Record<string, string>, task?: PDFDocumentLoadingTask }>()
@@ -33,7 +30,7 @@ function load(url: string, httpHeaders: Record<string, string>) {
     standardFontDataUrl: `${data}/standard_fonts/`,
     wasmUrl: `${data}/wasm/`,
     iccUrl: `${data}/iccs/`,
-    ownerDocument: surroundings as never,
+    ownerDocument: surroundings,
     FilterFactory: DocumentFilters,
   })
 }
@@ -60,7 +57,7 @@ function heightOf(page: PDFPageProxy) {
   return height / width
 }
 
-const services = {
+export const services = {
   open(document: number, url: string, headers: Record<string, string>) {
     documents.set(document, { url, headers })
     return withPage(document, 1, (page, { numPages }) => ({ count: numPages, height: heightOf(page) }))
@@ -79,13 +76,16 @@ const services = {
       if (!drawings.has(drawing))
         return
       return await withPage(document, number, async (page) => {
-        const canvas = new OffscreenCanvas(width * pixels, height * pixels)
+        const canvas = newCanvas(width * pixels, height * pixels)
         const scale = pixels / page.getViewport({ scale: 1 }).width
-        const task = page.render({ canvas: canvas as never, viewport: page.getViewport({ scale, offsetX: -left * pixels, offsetY: -top * pixels }) })
+        const task = page.render({ canvas, viewport: page.getViewport({ scale, offsetX: -left * pixels, offsetY: -top * pixels }) })
         drawings.set(drawing, task)
         await task.promise
         page.cleanup()
-        return canvas.transferToImageBitmap()
+        const picture = await createImageBitmap(canvas)
+        // Old phones keep its memory.
+        canvas.width = 0
+        return picture
       })
     }
     catch (error) {
@@ -110,12 +110,15 @@ const services = {
 }
 export type Services = typeof services
 
-globalThis.onmessage = async ({ data: { id, name, fields } }) => {
-  try {
-    const result = await (services[name as keyof Services] as (...fields: unknown[]) => unknown)(...fields)
-    postMessage({ id, result }, { transfer: result instanceof ImageBitmap ? [result] : [] })
-  }
-  catch {
-    postMessage({ id, failed: true })
+// An old phone's page calls them itself.
+if (!globalThis.document) {
+  globalThis.onmessage = async ({ data: { id, name, fields } }) => {
+    try {
+      const result = await (services[name as keyof Services] as (...fields: unknown[]) => unknown)(...fields)
+      postMessage({ id, result }, { transfer: result instanceof ImageBitmap ? [result] : [] })
+    }
+    catch {
+      postMessage({ id, failed: true })
+    }
   }
 }

@@ -16,6 +16,9 @@ let lastId = 0
 
 /** Loads what reads a PDF. A screen that is about to open one calls it while it still asks the server. */
 export function prepareReader() {
+  // Beside its page an old phone can't draw.
+  if (!window.OffscreenCanvas)
+    return import('./documentWorker')
   if (worker)
     return worker
   worker = new Worker(new URL('./documentWorker.ts', import.meta.url), { type: 'module' })
@@ -27,9 +30,12 @@ export function prepareReader() {
   return worker
 }
 
-function ask<Name extends keyof Services>(name: Name, ...fields: Parameters<Services[Name]>): Promise<Awaited<ReturnType<Services[Name]>>> {
+async function ask<Name extends keyof Services>(name: Name, ...fields: Parameters<Services[Name]>): Promise<Awaited<ReturnType<Services[Name]>>> {
+  const reader = await prepareReader()
+  if ('services' in reader)
+    return (reader.services[name] as (...fields: unknown[]) => any)(...fields)
   const id = ++lastId
-  return new Promise((resolve, reject) => {
+  return new Promise<any>((resolve, reject) => {
     answers.set(id, ({ result, failed }) => {
       answers.delete(id)
       if (failed)
@@ -37,7 +43,7 @@ function ask<Name extends keyof Services>(name: Name, ...fields: Parameters<Serv
       else
         resolve(result)
     })
-    prepareReader().postMessage({ id, name, fields })
+    reader.postMessage({ id, name, fields })
   })
 }
 
