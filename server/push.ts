@@ -33,34 +33,33 @@ const examples = {
 
 /** The push service: each open app listens under its client id. */
 export function push({ web, use }: Platform) {
-  const phones = new Map<string, (message: PushMessage) => void>()
+  /** What reaches each open window, and the client id of its phone, which other windows may share */
+  const windows = new Map<(message: PushMessage) => void, string>()
   const { phonesOf, userOf } = use(sessions)
 
   /** To a user's phones, or to the one with this client id. */
   function send(to: number | string, { title, content, payload }: PushMessage, edition: Edition = 'zh') {
     const message = { title: inEdition(title, edition), content: inEdition(content, edition), payload }
-    const clientIds = typeof to === 'string' ? [to] : new Set(phonesOf(to, payload.msgType === 'chat' ? 'is_chat_push' : 'is_receive_push'))
-    clientIds.forEach(clientId => phones.get(clientId)?.(message))
+    const clientIds = typeof to === 'string' ? [to] : phonesOf(to, payload.msgType === 'chat' ? 'is_chat_push' : 'is_receive_push')
+    windows.forEach((clientId, deliver) => clientIds.includes(clientId) && deliver(message))
   }
 
   web.get('/local/push', c => streamSSE(c, async (stream) => {
-    const clientId = c.req.query('client_id') ?? ''
     const deliver = (message: PushMessage) => void stream.writeSSE({ data: JSON.stringify(message) })
-    phones.set(clientId, deliver)
+    windows.set(deliver, c.req.query('client_id') ?? '')
     await new Promise<void>(resolve => stream.onAbort(resolve))
-    if (phones.get(clientId) === deliver)
-      phones.delete(clientId)
+    windows.delete(deliver)
   }))
 
   web.get('/local', c => c.html(pushPage(
-    [...phones.keys()].map(clientId => ({ clientId, name: userOf(clientId)?.username ?? `signed out (${clientId.slice(0, 6)})` })),
+    [...new Set(windows.values())].map(clientId => ({ clientId, name: userOf(clientId)?.username ?? `signed out (${clientId.slice(0, 6)})` })),
     examples,
   )))
 
   web.post('/local/push', async (c) => {
     const { client_id, title, content, payload } = await c.req.parseBody<Record<string, string>>()
     try {
-      if (!phones.has(client_id))
+      if (![...windows.values()].includes(client_id))
         return c.text('', 404)
       send(client_id, { title, content, payload: JSON.parse(payload) })
       return c.text('')
