@@ -1,6 +1,6 @@
+import { Buffer } from 'node:buffer'
 import { mkdirSync } from 'node:fs'
 import { dirname, extname, join } from 'node:path'
-import { Resvg } from '@resvg/resvg-js'
 import sharp from 'sharp'
 import { badges } from './pictures/badges'
 import { brand } from './pictures/brand'
@@ -20,7 +20,9 @@ const pictures = { ...badges, ...brand, ...courses, ...covers, ...erp, ...filing
 
 for (const [path, { svg, width }] of Object.entries(pictures)) {
   const file = join(import.meta.dirname, '../public', path)
-  const drawn = sharp(new Resvg(svg, { fitTo: { mode: 'width', value: width }, font: { loadSystemFonts: svg.includes('<text') } }).render().asPng())
+  const drawing = Buffer.from(svg)
+  const { width: before } = await sharp(drawing).metadata()
+  const drawn = sharp(drawing, { density: 72 * width / before }).resize(width)
   mkdirSync(dirname(file), { recursive: true })
   const kinds = {
     '.jpg': () => drawn.jpeg({ quality: 84, progressive: true }),
