@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { VantResolver } from '@vant/auto-import-resolver'
 import vue from '@vitejs/plugin-vue'
@@ -23,6 +24,18 @@ const common = {
   '@/composables/pagedList': ['usePagedList'],
   '@/composables/sending': ['useSending'],
 }
+
+/** Files of src/ as a pattern. One that has been renamed would silently be split in another way. */
+function files(...names: string[]) {
+  for (const name of names) {
+    if (!['', '.ts', '.vue'].some(ending => existsSync(fileURLToPath(new URL(`src/${name}${ending}`, import.meta.url)))))
+      throw new Error(`codeSplitting names src/${name}, which isn't there`)
+  }
+  return `src.(?:${names.join('|').replaceAll('/', '.')})`
+}
+
+/** What screens share, but for what forms add to it. */
+const forForms = files('components/form', ...['countdown', 'publishing', 'rules', 'steps', 'submit', 'upload'].map(name => `composables/${name}`), 'platform/fields', 'platform/pictures', 'utils/signature')
 
 export default defineConfig({
   resolve: {
@@ -59,10 +72,10 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], priority: 2 },
-            { name: 'html', test: /dompurify|RichText|utils.html/, priority: 1 },
+            { name: 'html', test: RegExp(`dompurify|${files('components/record/RichText', 'utils/html')}`), priority: 1 },
             { name: 'pages', test: /src.pages.index.[a-z]/ },
             { name: 'en_pages', test: /src.en_pages/ },
-            { name: 'shared', test: /node_modules.@?vant.(?!es.(?:cell|field|form|picker))|src.(?:components.(?!form)|composables.(?!countdown|publishing|rules|steps|submit|upload)|platform.(?!fields|pictures)|utils.(?!signature))/, minShareCount: 12, priority: 1 },
+            { name: 'shared', test: RegExp(`node_modules.@?vant.(?!es.(?:cell|field|form|picker))|(?!${forForms})src.(?:components|composables|platform|utils)`), minShareCount: 12, priority: 1 },
             { name: 'fields', test: /vant.es.(?:cell|field)/, priority: 1 },
             { name: 'forms', test: /vant.es.(?:form|picker)|src.(?:components.form|composables)/, minShareCount: 12 },
           ],

@@ -1,9 +1,6 @@
 import { ref } from 'vue'
 import { system } from '@/platform/system'
-import { get, refusal } from '@/utils/script/table'
-
-/** Refused while a version is under store review; `data` is that version. */
-export const shenheStatus = get<string>('/api/v3.center/shenheStatus', 'reply')
+import { refusal } from '@/utils/script/table'
 
 /** Whether the store still reviews this version. Only an iPhone asks, and takes it for so until the answer comes. */
 export function useReview(getStatus: () => Promise<unknown>) {

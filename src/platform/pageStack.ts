@@ -32,7 +32,11 @@ function isTab(address: string) {
 
 /** A path outside the page table leads home. */
 function known(address: string) {
-  return Object.hasOwn(pages, parseAddress(address).path) ? address : HOME
+  if (Object.hasOwn(pages, parseAddress(address).path))
+    return address
+  if (import.meta.env.DEV)
+    console.warn(`${address} is not in the page table`)
+  return HOME
 }
 
 function tabPage(address: string) {

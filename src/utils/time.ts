@@ -1,7 +1,7 @@
 import { shallowRef } from 'vue'
 import { onForeground } from '@/platform/foreground'
 
-/** Who comes back to the app a day later finds yesterday's records as old as they are. */
+/** Who comes back to the app a day later finds yesterday's records as old as they are: what has read this is drawn anew. */
 const returned = shallowRef(0)
 onForeground(() => returned.value = Date.now())
 const now = () => Math.max(returned.value, Date.now())

@@ -1,7 +1,7 @@
 import type { Order } from './order'
 import { useApi } from '@/composables/api'
 import { useGates } from '@/composables/gates'
-import { shenheStatus } from '@/composables/review'
+import { shenheStatus } from '@/utils/script/common'
 import { usePage } from '@/platform/usePage'
 import { refusal } from '@/utils/script/table'
 

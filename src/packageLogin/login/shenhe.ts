@@ -1,3 +1,3 @@
-import { shenheStatus } from '@/composables/review'
+import { shenheStatus } from '@/utils/script/common'
 
 export const login = { shenheStatus }

@@ -1,5 +1,5 @@
 import type { Advertisement } from '@/composables/advertisement'
-import { shenheStatus } from '@/composables/review'
+import { shenheStatus } from '@/utils/script/common'
 import { ask, get, post } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */

@@ -1,22 +1,7 @@
-import { useEventually } from '@/composables/eventually'
-import { NoAnswer } from '@/platform/request'
-import { usePage } from '@/platform/usePage'
-
 /** A province, city or district; in Vietnam a province, district or ward. */
 export interface Region {
   name: string
   children?: Region[]
-}
-
-/** The region table of the page's edition; empty until it has been loaded. */
-export function useRegions() {
-  const { international } = usePage()
-  return useEventually<Region>(async () => {
-    const { default: regions } = await (international ? import('./vietnam') : import('./pca-code.json')).catch(() => {
-      throw new NoAnswer()
-    })
-    return regions
-  })
 }
 
 /** The entries that positions lead to, from the province down. */

@@ -1,5 +1,8 @@
 import { apiOf, ask, get } from '@/utils/script/table'
 
+/** Refused while a version is under store review; `data` is that version. */
+export const shenheStatus = get<string>('/api/v3.center/shenheStatus', 'reply')
+
 /** What both editions ask of the Chinese one. */
 export const common = apiOf({
   share: get('/api/v3.common/share', 'reply'),

@@ -39,7 +39,7 @@ function setUser(account?: User) {
   user.value = account
 }
 
-/** Who is signed in, for both editions. Signed out, both entries on the phone hold the empty text. */
+/** Who is signed in, for both editions. */
 export const session = {
   /** follows every change on screens that show it */
   get user() {

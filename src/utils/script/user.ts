@@ -1,6 +1,5 @@
 import type { Fields, Reply } from './client'
 import type { User } from './session'
-import { shenheStatus } from '@/composables/review'
 import { withQuery } from '@/platform/address'
 import { pageStack } from '@/platform/pageStack'
 import { sleep } from '@/platform/sleep'
@@ -8,6 +7,7 @@ import { storage } from '@/platform/storage'
 import { toast } from '@/platform/toast'
 import { apiOf, ask, post } from '@/utils/script/table'
 import { Refused } from './client'
+import { shenheStatus } from './common'
 import { session } from './session'
 
 const accountApi = {

@@ -1,4 +1,4 @@
-import { shenheStatus } from '@/composables/review'
+import { shenheStatus } from '@/utils/script/common'
 import { get } from '@/utils/script/table'
 
 /** The signed-in user in the market. */
