@@ -72,10 +72,10 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], priority: 2 },
-            { name: 'html', test: RegExp(`dompurify|${files('components/record/RichText', 'utils/html')}`), priority: 1 },
+            { name: 'html', test: new RegExp(`dompurify|${files('components/record/RichText', 'utils/html')}`), priority: 1 },
             { name: 'pages', test: /src.pages.index.[a-z]/ },
             { name: 'en_pages', test: /src.en_pages/ },
-            { name: 'shared', test: RegExp(`node_modules.@?vant.(?!es.(?:cell|field|form|picker))|(?!${forForms})src.(?:components|composables|platform|utils)`), minShareCount: 12, priority: 1 },
+            { name: 'shared', test: new RegExp(`node_modules.@?vant.(?!es.(?:cell|field|form|picker))|(?!${forForms})src.(?:components|composables|platform|utils)`), minShareCount: 12, priority: 1 },
             { name: 'fields', test: /vant.es.(?:cell|field)/, priority: 1 },
             { name: 'forms', test: /vant.es.(?:form|picker)|src.(?:components.form|composables)/, minShareCount: 12 },
           ],

@@ -1,4 +1,5 @@
 import type { Call, Platform } from '../../platform'
+import type { Edition } from '../../replies'
 import type { JobPost } from '../recruitment/recruitment'
 import type { Company } from './enterprise'
 import { Marks } from '../../marks'
@@ -12,6 +13,12 @@ import { supply } from '../supply/supply'
 import { enterprise } from './enterprise'
 import { companyTypes } from './seeds'
 
+/** Those of this edition; where there are none, those of the other. */
+function nearest<T extends { edition: Edition }>(offers: T[], edition: Edition): T[] {
+  const own = offers.filter(offer => offer.edition === edition)
+  return own.length ? own : offers
+}
+
 /** Looking at enterprises: each edition lists those that signed up there. */
 export function directory({ api, use }: Platform) {
   const { all, get } = use(people)
@@ -21,10 +28,9 @@ export function directory({ api, use }: Platform) {
   const { promoted, zh: { enterprises: slides } } = use(ads)
   const favourites = new Marks(companies)
 
-  /** In both editions: an enterprise has one page. */
   const offered = {
-    products: ({ id }: Company) => products().filter(({ cid }) => cid === id),
-    jobs: ({ id }: Company) => open().filter(({ cid }) => cid === id),
+    products: ({ id }: Company, edition: Edition) => nearest(products().filter(({ cid }) => cid === id), edition),
+    jobs: ({ id }: Company, edition: Edition) => nearest(open().filter(({ cid }) => cid === id), edition),
   }
 
   const staff = (id: number) => ({ uuid: id, ...pick(get(id), 'face', 'username', 'position') })
@@ -51,31 +57,33 @@ export function directory({ api, use }: Platform) {
 
   /** Those that offer something, with how much and the first two. */
   function offering(call: Call, kind: 'products' | 'jobs', name: string, show: (record: any) => object) {
-    const recordsOf = (company: Company): object[] => offered[kind](company).filter(({ edition }) => edition === call.edition)
+    const recordsOf = (company: Company): object[] => offered[kind](company, call.edition).filter(({ edition }) => edition === call.edition)
     return list(call, search(call).filter(company => recordsOf(company).length), (company) => {
       const records = recordsOf(company)
       return { count: records.length, [name]: records.slice(0, 2).map(show) }
     })
   }
 
-  /** The certified enterprise that a page shows. */
-  function shown({ user, fields }: Call) {
+  /** The certified enterprise that a page shows: in this edition where it offers something there, else in its own. */
+  function shown({ user, fields, edition }: Call) {
     const company = companies.get(fields.id)
     if (company.status !== 1)
       throw no(404, texts.missing)
+    const [products, jobs] = [offered.products(company, edition), offered.jobs(company, edition)]
     return {
       ...row(company),
-      ...pick(company, 'edition', 'main', 'cover'),
+      ...pick(company, 'main', 'cover'),
+      edition: [...products, ...jobs].some(offer => offer.edition === edition) ? edition : company.edition,
       collect: favourites.has(user, company),
-      productcount: offered.products(company).length,
-      joinuscount: offered.jobs(company).length,
+      productcount: products.length,
+      joinuscount: jobs.length,
     }
   }
 
-  const productsOf = ({ fields }: Call) => ok(page(offered.products(companies.get(fields.id))
+  const productsOf = ({ fields, edition }: Call) => ok(page(offered.products(companies.get(fields.id), edition)
     .filter(({ pro_name, pro_model }) => contains(fields.keywords, pro_name, pro_model))
     .map(productRow), fields))
-  const jobsOf = ({ fields }: Call) => ok(page(offered.jobs(companies.get(fields.id))
+  const jobsOf = ({ fields, edition }: Call) => ok(page(offered.jobs(companies.get(fields.id), edition)
     .filter(({ job_title, job_welfare }) => contains(fields.keywords, job_title, job_welfare))
     .map(offer), fields))
 

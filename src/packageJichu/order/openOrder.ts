@@ -1,8 +1,8 @@
 import type { Order } from './order'
 import { useApi } from '@/composables/api'
 import { useGates } from '@/composables/gates'
-import { shenheStatus } from '@/utils/script/common'
 import { usePage } from '@/platform/usePage'
+import { shenheStatus } from '@/utils/script/common'
 import { refusal } from '@/utils/script/table'
 
 /** Gives the function that opens an order from a public list, for whoever is signed in. */
