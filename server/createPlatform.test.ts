@@ -5,6 +5,7 @@ import { newPlatform } from './testing'
 it.each([
   ['a body without its boundary', 'order/getItem', { method: 'POST', headers: { 'Content-Type': 'multipart/form-data' }, body: 'x' }, 400],
   ['more than a code can hold', `qrcode/qrcodes?page=${'x'.repeat(3000)}`, {}, 400],
+  ['a place without end', `order/getItem?s_city=${'市'.repeat(200)}`, {}, 400],
   ['a choice that nothing offers', 'joinus/getItem?job_xueli=toString', {}, 200],
 ])('answers %s', async (_, path, request, code) => {
   const reply = await newPlatform().web.request(`/api/v3.${path}`, request)

@@ -1,6 +1,7 @@
 import type { Action, Call, Feature, Options, Platform } from './platform'
 import type { Reply } from './replies'
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
 import { compress } from 'hono/compress'
 import { once, settle } from './once'
 import { push } from './push'
@@ -50,7 +51,7 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
   }
 
   platform.api(['common', 'Encommon'], { settle })
-  platform.web.use('/api/*', compress(), async (c, next) => {
+  platform.web.use('/api/*', compress(), bodyLimit({ maxSize: 100_000_000 }), async (c, next) => {
     const readable = await c.req.parseBody().then(() => true, () => false)
     return readable ? next() : c.json({ code: 400, msg: '请求格式不正确' })
   })
@@ -96,8 +97,23 @@ async function answer(action: Action, call: Call, path: string): Promise<Reply> 
   }
 }
 
+/** How long a field's text may be, by its name: a description may hold pictures, and lists and texts of several lines are longer than a line. */
+const mostLetters = [
+  [/desc$/, 2_000_000],
+  [/content|skills|introduction|remark|opinion|reply|message|pic|images|cover|device|main|welfare|ids|page|keywor/, 20_000],
+  [/province$|city$|county$|area$/, 50],
+  [/^/, 200],
+] as const
+
 /** The texts and numbers among what was sent, all as texts; any other name reads as the empty text. */
 export function fieldsOf(sent: object) {
   const fields = Object.fromEntries(Object.entries(sent).flatMap(([name, value]) => ['string', 'number'].includes(typeof value) ? [[name, String(value)]] : [])) as Record<string, string>
-  return new Proxy(fields, { get: (all, name: string) => Object.hasOwn(all, name) ? all[name] : '' })
+  return new Proxy(fields, {
+    get(all, name: string) {
+      const text = Object.hasOwn(all, name) ? all[name] : ''
+      if (text.length > mostLetters.find(([names]) => names.test(name))![1])
+        throw no(400, ['内容过长，请缩短后重试', 'This is too long. Please shorten it'])
+      return text
+    },
+  })
 }

@@ -22,10 +22,15 @@ sharp.unblock({ operation: ['Jpeg', 'Png', 'Nsgif', 'Webp'].map(format => `VipsF
 /** What the seeded records show, by the end of its name. */
 const seeded: Record<string, string> = { '.webp': 'image/webp', '.webm': 'video/webm' }
 const sizeLimit = 20 * 1024 * 1024
-const limitInputPixels = 70_000_000
+const mostPixels = 100_000_000
 const widestThumbnail = 1200
 
-const look = async (body: Buffer) => sharp(body, { limitInputPixels }).metadata()
+/** What a picture is by its content. One that is drawn in several passes is as much work as others with ten times as many pixels. */
+async function look(body: Buffer) {
+  const picture = await sharp(body).metadata()
+  const passes = picture.isProgressive || picture.format === 'gif' ? 10 : 1
+  return picture.width * picture.height * passes < mostPixels ? picture : undefined
+}
 
 /** Anybody may choose one of these as avatar. */
 const faces = [1, 2, 3, 4].map(number => `/static/Member/face/avatar${number}.png`)
@@ -102,6 +107,6 @@ export function files({ web }: Platform) {
 /** The middle of a picture in this size; a side of no length follows the other. What can't be read as a picture stays as it is. */
 async function thumbnail(file: Pick<StoredFile, 'type' | 'body'>, width: number, height: number) {
   const [w, h] = [width, height].map(length => length ? Math.round(Math.min(Math.max(length, 1), widestThumbnail)) : undefined)
-  const body = await sharp(file.body, { limitInputPixels }).rotate().resize(w, h).webp().toBuffer().catch(() => undefined)
+  const body = file.type.startsWith('image/') && await sharp(file.body).rotate().resize(w, h).webp().toBuffer().catch(() => undefined)
   return body ? { type: 'image/webp', body } : file
 }
