@@ -27,7 +27,7 @@ interface Answer {
 }
 
 /** So many characters of a question are read. */
-const READ = 200
+const READ = 100
 
 const greeting = /^(?:您好|你好|在吗|谢谢|hi|hello)|你是谁/i
 

@@ -17,7 +17,8 @@ export interface Found {
 const small = /\d+万?[片套张卷]|帮我|推荐|一些|几[家个]|哪[些里家]|什么|有没有|没有|最近|今天|下个月|最新|新的|目前|行业|正在|进行|值得|关注|如何|怎么样?|怎样|多少钱?|价格|可以|需要|附近|以上|公司|厂家|供应商|岗位|请问|看看|平台|[你他它]们|[我的在有里约想找要吗呢啊]/g
 const LONGEST = 8
 
-const partsOf = (question: string) => question.split(/[，。；,;\n]/)
+/** A single character names nothing. */
+const partsOf = (question: string) => question.split(/[，。；,;\n]/).filter(part => /[\p{L}\p{N}]{2}/u.test(part))
 /** Chinese words can begin at any character, others only as a whole. */
 const piecesOf = (text: string) => text.match(/[a-z\d]+|./giu) ?? []
 

@@ -11,7 +11,8 @@ export function documents({ web, use }: Platform) {
 
   /** Serves a folder; `find` gives what the user may read there. */
   return (folder: string, find: (id: string, user: Person) => { title: string, blocks: () => Block[] } | undefined) => {
-    web.get(`/upload/${folder}/:file`, async (c) => {
+    // A document has one address, and so is made once.
+    web.get(`/upload/${folder}/:file{[1-9]\\d*\\.pdf}`, async (c) => {
       const user = signedIn(c.req.header('Api-Token') ?? '')
       const document = user && find(c.req.param('file').replace('.pdf', ''), user)
       if (!document)
