@@ -19,7 +19,7 @@ export function once() {
     if (user)
       owners.set(token, user.id)
     // Before a sign-in there is only the phone.
-    const key = `${owners.get(token) ?? push_client_id} ${send_id}`
+    const key = `${owners.get(token) ?? `phone ${push_client_id}`} ${send_id}`
     const reply = replies.get(key) ?? run()
     if (!replies.has(key)) {
       replies.set(key, reply)
