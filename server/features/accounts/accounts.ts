@@ -1,6 +1,6 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import { createHash, randomUUID } from 'node:crypto'
+import { randomUUID } from 'node:crypto'
 import { files } from '../../files'
 import { ago, page, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
@@ -10,7 +10,7 @@ import { sms } from '../../sms'
 import { wechat } from '../../wechat'
 import { points } from '../member/points'
 import { hash, passwords } from '../people/passwords'
-import { card, needOtherCompany, people } from '../people/people'
+import { card, needOtherCompany, numberOf, people } from '../people/people'
 
 const proofLifetime = 15 * 60_000
 /** by the number of friends invited */
@@ -46,7 +46,7 @@ export function accounts({ api, use, options }: Platform) {
 
   const tickets = new Map<string, Ticket>()
   const invitations: Invitation[] = []
-  /** the phone numbers that have counted, unreadable: an account can be cancelled and made anew */
+  /** the phone numbers that have counted */
   const counted = new Set<string>()
 
   /** Begins a session on a phone; the result is what the app keeps of its user. */
@@ -84,7 +84,7 @@ export function accounts({ api, use, options }: Platform) {
   }
 
   function reward(inviter: Person, friend: Person) {
-    const number = createHash('sha256').update(friend.phone).digest('hex')
+    const number = numberOf(friend)
     if (counted.has(number))
       return
     counted.add(number)

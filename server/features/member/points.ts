@@ -3,10 +3,11 @@ import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import { ago, page } from '../../records'
 import { no, ok } from '../../replies'
-import { people } from '../people/people'
+import { numberOf, people } from '../people/people'
 
 interface Entry {
   uuid: number
+  number: string
   comment: string
   jifen: number
   create_at: string
@@ -38,7 +39,7 @@ export function points({ api, use }: Platform) {
 
   function book(person: Person, jifen: number, comment: string) {
     person.jifen += jifen
-    entries.unshift({ uuid: person.id, comment, jifen, create_at: ago(0) })
+    entries.unshift({ uuid: person.id, number: numberOf(person), comment, jifen, create_at: ago(0) })
   }
 
   /** Takes points; false when there are too few. */
@@ -49,9 +50,11 @@ export function points({ api, use }: Platform) {
     return enough
   }
 
-  /** How often points came or went for this, on one day or at all. */
-  const countOf = (person: Person, comment: string, day = '') =>
-    entries.filter(entry => entry.uuid === person.id && entry.comment === comment && entry.create_at.startsWith(day)).length
+  /** How often points came or went for this, on one day or at all, for the account or its phone number. */
+  function countOf(person: Person, comment: string, day = '') {
+    const number = numberOf(person)
+    return entries.filter(entry => (entry.uuid === person.id || entry.number === number) && entry.comment === comment && entry.create_at.startsWith(day)).length
+  }
 
   api('auth.center', {
     getMyJifen({ user, fields }) {
@@ -85,7 +88,7 @@ export function points({ api, use }: Platform) {
     const recent = index < 2 ? lastMonths(18 - index * 6) : []
     const earlier = person.jifen - recent.reduce((sum, { jifen }) => sum + jifen, 0)
     for (const [i, { comment, jifen }] of [...recent, { comment: '上年度积分结转', jifen: earlier }].entries())
-      entries.push({ uuid: person.id, comment, jifen, create_at: ago(51 + i * 220) })
+      entries.push({ uuid: person.id, number: numberOf(person), comment, jifen, create_at: ago(51 + i * 220) })
   }
 
   return {

@@ -1,6 +1,7 @@
 import type { Records } from '../../records'
 import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
+import { createHash } from 'node:crypto'
 import { picture } from '../../pictures'
 import { ago, pick } from '../../records'
 import { no } from '../../replies'
@@ -102,6 +103,9 @@ export function needOtherCompany(company: string, person?: Person) {
   if (letters.includes('korvane') && person?.company !== platformName)
     throw no(400, ['不能使用平台的名称', 'The platform\'s name can\'t be used'])
 }
+
+/** The phone number, unreadable: what counts once stays known when the account is cancelled and made anew. */
+export const numberOf = ({ phone }: Person) => createHash('sha256').update(phone).digest('hex')
 
 /** People write their names in the letters of their edition. */
 export const isLocal = ({ username }: Person, edition: Edition) => /^\w/.test(username) === (edition === 'en')
