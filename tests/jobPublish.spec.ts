@@ -74,7 +74,7 @@ test('an international full-time job becomes a part-time one, with a pay and hou
   await expect(phone.toast).toHaveText('Please select salary type')
   await phone.field('Please select salary type').click()
   await phone.button('Confirm').click()
-  await phone.screen.getByLabel('Salary', { exact: true }).click()
+  await phone.field('Please select salary').last().click()
   await phone.button('Confirm').click()
   await phone.field('Please enter part-time hours').click()
   await phone.tap('Friday')
