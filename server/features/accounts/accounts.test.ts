@@ -52,6 +52,7 @@ describe('completing a profile', () => {
   it('serves the phone that proved the number, once', async () => {
     expect(await verify(phone, 'mine')).toMatchObject({ code: 301, data: { phone } })
     expect(await api('login/set', { ...profile, phone, push_client_id: 'other' })).toMatchObject({ code: 403 })
+    expect(await api('login/set', { ...profile, username: 'Ｋor\u200Bvane客服', phone, push_client_id: 'mine' })).toMatchObject({ code: 400 })
     expect(await api('login/set', { ...profile, phone, push_client_id: 'mine' })).toMatchObject({ code: 200, data: { username: '程晓', face: '' } })
     // The answer may have got lost.
     expect(await api('login/set', { ...profile, phone, push_client_id: 'mine' })).toMatchObject({ code: 200 })

@@ -10,7 +10,7 @@ import { sms } from '../../sms'
 import { wechat } from '../../wechat'
 import { points } from '../member/points'
 import { hash, passwords } from '../people/passwords'
-import { card, needOtherCompany, numberOf, people } from '../people/people'
+import { card, needOtherName, numberOf, people } from '../people/people'
 
 const proofLifetime = 15 * 60_000
 /** by the number of friends invited */
@@ -69,7 +69,7 @@ export function accounts({ api, use, options }: Platform) {
     const profile = pick(fields, 'username', 'company', 'position', 's_province', 's_city')
     if (Object.values(profile).some(value => !value.trim()) || fields.password.length < 6)
       throw no(400, texts.incomplete)
-    needOtherCompany(fields.company)
+    needOtherName(undefined, profile)
     const password = await hash(fields.password)
     const person = byPhone(phone) ?? add({ phone })
     if (!person.complete) {

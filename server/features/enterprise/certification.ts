@@ -6,16 +6,13 @@ import { files } from '../../files'
 import { listOf, needEdition, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { points } from '../member/points'
-import { needOtherCompany } from '../people/people'
+import { needOtherName, plain } from '../people/people'
 import { productCategories } from '../supply/categories'
 import { enterprise } from './enterprise'
 import { applied, members, refused, working } from './members'
 
 const described = ['alias', 'rongzi', 'scale', 'nature', 'region_province'] as const
 const contact = ['username', 'department', 'position', 'phone'] as const
-
-/** Blanks, brackets and capitals are written one way or another. */
-const plain = (name: string) => name.toLowerCase().replace(/[\s()（）.,]/g, '')
 
 /** How users bring in their enterprise, or themselves into one that is there. */
 export function certification({ api, use, push }: Platform) {
@@ -24,14 +21,15 @@ export function certification({ api, use, push }: Platform) {
   const { add, introduce, memberOf, members: all } = use(members)
   const { needOwn, upload } = use(files)
 
-  /** Those of this legal name that somebody looks after. */
-  const named = (name: string) => companies.all.filter(company => company.uuid && plain(company.name) === plain(name))
+  /** Those of this name that somebody looks after. */
+  const named = (name: string) => companies.all.filter(company => company.uuid && [company.name, company.alias].some(own => plain(own) === plain(name)))
 
   /** What a user says of themselves in the enterprise. */
-  function contactOf({ fields }: Call<Person>) {
+  function contactOf({ user, fields }: Call<Person>) {
     const values = pick(fields, ...contact)
     if (Object.values(values).some(value => !value.trim()))
       throw no(400, texts.incomplete)
+    needOtherName(user, values)
     return values
   }
 
@@ -58,6 +56,9 @@ export function certification({ api, use, push }: Platform) {
     const kept = stored ? [stored.logo, stored.license, ...stored.cover] : []
     if (described.some(name => !fields[name].trim()) || !type.length || !main.length || fields.content.length < 30 || cover.length < 3)
       throw no(400, texts.incomplete)
+    needOtherName(user, pick(fields, 'name', 'alias'))
+    if (named(fields.alias).some(({ uuid }) => uuid !== user.id))
+      throw no(400, ['该简称已被其他企业使用', 'Another company uses this short name'])
     needOwn(user, [...Object.values(pictures), ...cover], kept)
     return { ...pick(fields, ...described, 'region_city', 'region_area', 'region_addr', 'content'), ...pictures, type: type.slice(0, 2), main: main.slice(0, 10), cover }
   }
@@ -96,7 +97,6 @@ export function certification({ api, use, push }: Platform) {
       free(user)
       if (!fields.name.trim() || named(fields.name).length)
         return no(400, ['该企业已存在，请返回重新搜索并加入', 'This company is already registered. Please go back and join it'])
-      needOtherCompany(fields.name, user)
       const company = companies.add({ ...enterpriseOf(call), name: fields.name.trim(), uuid: user.id, edition, heads: [user.id], status: 1, status_opinion: '', vip_code: 0, vip_end_datetime: '' })
       call.added = company.id
       add({ ...person, uuid: user.id, edition, cid: company.id, status: working })

@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import type { Company } from './enterprise'
 import { ago, pick, Records } from '../../records'
 import { no } from '../../replies'
-import { needOtherCompany, people } from '../people/people'
+import { needOtherName, people } from '../people/people'
 import { enterprise } from './enterprise'
 import { applicantSeeds } from './seeds'
 
@@ -42,10 +42,10 @@ export function members({ use, push }: Platform) {
     Object.assign(get(uuid), { username, position }, status === working && { cid, company: companies.get(cid).name })
   }
 
-  /** The request ends here for a company that isn't the user's to name: a certified enterprise has its name from there alone. */
-  function needName(user: Person, company: string) {
-    needOtherCompany(company, user)
-    if (company !== user.company && companyOf(user)?.status === 1)
+  /** The request ends here for what isn't the user's to name: a certified enterprise has its name from there alone. */
+  function needName(user: Person, names: Record<string, string>) {
+    needOtherName(user, names)
+    if (![undefined, user.company].includes(names.company) && companyOf(user)?.status === 1)
       throw no(400, '企业名称以认证信息为准，换公司请到“我的企业”办理')
   }
 

@@ -9,7 +9,7 @@ import { no, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
-import { people } from '../people/people'
+import { needOtherName, people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
 import { categoryNames } from '../supply/categories'
 import { inquiries } from '../supply/inquiries'
@@ -131,6 +131,7 @@ export function exhibition({ api, use }: Platform) {
         return no(404, texts.missing)
       if (Object.values(visitor).some(value => !value.trim()))
         return no(400, texts.incomplete)
+      needOtherName(user, visitor)
       inquire(user, product, { ...visitor, content: '我在云展览看到该产品，想按会展价预约购买。' })
       return ok('', '提交成功，参展商会尽快联系您')
     },

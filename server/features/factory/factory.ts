@@ -6,7 +6,7 @@ import { picture } from '../../pictures'
 import { ago, contains, lengthOf, listOf, matches, page, pick, places, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
-import { people } from '../people/people'
+import { needOtherName, people } from '../people/people'
 import { factorySeeds, floors, machines, modes, overviews, types } from './seeds'
 
 interface Machine {
@@ -85,6 +85,7 @@ export function factory({ api, use }: Platform) {
       throw no(400, texts.incomplete)
     if (!device.length && fields.mode !== modes[2])
       throw no(400, '请填写设备信息')
+    needOtherName(user, pick(fields, 'company', 'username'))
     needOwn(user, images, kept?.images)
     needProof(user, fields.phone, kept?.phone)
     return { ...pick(fields, ...described, 's_city', 's_county', 'address'), device, images }

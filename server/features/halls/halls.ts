@@ -8,7 +8,7 @@ import { no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { companyTypes } from '../enterprise/seeds'
-import { people } from '../people/people'
+import { needOtherName, people } from '../people/people'
 import { supply } from '../supply/supply'
 
 const written = ['company_name', 'company_main_product', 's_province', 's_city', 's_county', 'company_addr', 'company_introduction', 'company_telephone', 'company_phone', 'company_contact', 'company_email'] as const
@@ -69,6 +69,7 @@ export function halls({ api, use }: Platform) {
       || lengthOf(fields.company_introduction) > 500 || photos.length < 3 || photos.length > 10) {
       throw no(400, texts.incomplete)
     }
+    needOtherName(user, pick(fields, 'company_name', 'company_contact'))
     needOwn(user, [...photos, ...pictures.map(name => fields[name])], kept && [...kept.company_photo_pic, ...pictures.map(name => kept[name])])
     return { ...pick(fields, ...written, ...pictures) as Texts, cate_id: Number(fields.cate_id), company_photo_pic: photos }
   }

@@ -5,7 +5,7 @@ import { files } from '../../files'
 import { lengthOf, pick } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
-import { ownData, people } from '../people/people'
+import { needOtherName, ownData, people } from '../people/people'
 import { jobCategories } from '../recruitment/categories'
 import { recruitment } from '../recruitment/recruitment'
 import { jianli } from './jianli'
@@ -72,6 +72,7 @@ export function writing({ api, use, push }: Platform) {
     need(fields.names.trim(), isPast(fields.birth), fields.phone)
     if (edition === 'zh')
       needProof(user, fields.phone, find(call)?.phone)
+    needOtherName(user, pick(fields, 'names', 'alias'))
     return pick(fields, 'names', 'sex', 'birth', 'phone')
   }
 

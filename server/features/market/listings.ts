@@ -7,7 +7,7 @@ import { ago, contains, lengthOf, listOf, matches, page, pick, places, Records }
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
-import { people } from '../people/people'
+import { needOtherName, people } from '../people/people'
 import { brands, categories, descriptions, listingSeeds, units } from './seeds'
 
 const required = ['title', 'unit', 'brand', 'specification', 'desc', 'time', 'ori_pri_unit', 'pri_unit', 's_province', 'company', 'contact', 'phone'] as const
@@ -42,6 +42,7 @@ export function listings({ api, use }: Platform) {
     const photographed = photo_pic.length <= 10 && (photo_pic.length || goods === 'stock')
     if (!category || !complete || !photographed || lengthOf(values.desc) > 500 || [number, price, original_price].some(value => !(value > 0 && value < Infinity)))
       throw no(400, texts.incomplete)
+    needOtherName(user, pick(fields, 'company', 'contact'))
     needOwn(user, photo_pic, kept?.photo_pic)
     needProof(user, values.phone, kept?.phone)
     const stays = kept && places.every(name => kept[name] === values[name])

@@ -9,7 +9,7 @@ import { members } from '../enterprise/members'
 import { membershipName } from '../member/membership'
 import { points } from '../member/points'
 import { masked } from '../order/quotes'
-import { nobody, ownData, people } from '../people/people'
+import { needOtherName, nobody, ownData, people } from '../people/people'
 import { categories, descriptions, requestSeeds } from './seeds'
 
 const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'company', 'contact', 'phone'] as const
@@ -29,6 +29,7 @@ export function requests({ api, use }: Platform) {
     const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
     if (!category || required.some(name => !values[name].trim()) || lengthOf(values.desc) > 500 || !/^1\d{10}$/.test(values.phone))
       throw no(400, texts.incomplete)
+    needOtherName(user, pick(fields, 'company', 'contact'))
     needProof(user, values.phone, fields.id ? requests[goods].own(user, fields.id).phone : undefined)
     return { ...values, cate_id: category.id, cate_name: category.name, update_at: ago(0) }
   }

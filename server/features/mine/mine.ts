@@ -68,7 +68,7 @@ export function mine({ api, use, options }: Platform) {
         return no(400, texts.incomplete)
       if (![undefined, user].includes(byPhone(fields.phone)))
         return no(400, '该手机号已被其他账号使用')
-      needName(user, fields.company)
+      needName(user, details)
       check('profile', fields.phone, fields.vcode)
       update(user, { ...details, isShow: 0 })
       return ok('', texts.saved)

@@ -11,7 +11,7 @@ import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { points } from '../member/points'
 import { mine } from '../mine/mine'
-import { nobody, ownData, people } from '../people/people'
+import { needOtherName, nobody, ownData, people } from '../people/people'
 import { categories, seedOrders } from './seeds'
 
 /** Purchase demands: the public board, and publishing them. Who takes one is in `quotes.ts`. */
@@ -76,6 +76,7 @@ export function order({ api, use }: Platform) {
     const kept = fields.id ? orders.own(user, fields.id) : undefined
     if (!category || required.some(text => !text.trim()) || photos.length > 10)
       throw no(400, texts.incomplete)
+    needOtherName(user, pick(fields, 'lx_company', 'lx_xingming'))
     needOwn(user, photos, kept?.photo_pic)
     if (edition === 'zh')
       needProof(user, values.lx_phone, kept?.lx_phone)

@@ -97,10 +97,15 @@ export function people() {
   }
 }
 
-/** Ends the request of anybody else who says that they work for the platform, however it is written. */
-export function needOtherCompany(company: string, person?: Person) {
-  const letters = company.normalize('NFKC').replace(/\P{L}/gu, '').toLowerCase()
-  if (letters.includes('korvane') && person?.company !== platformName)
+/** A name as it reads, however it is spelt. */
+export const plain = (name: string) => name.normalize('NFKD').toLowerCase().replace(/[^\p{L}\p{N}]|\p{Default_Ignorable_Code_Point}/gu, '')
+
+/** The platform's name, also in signs that only look like its letters. */
+const platformNames = /[kкκ][o0оο]r[vνѵ][a4аα]n[e3е]/
+
+/** Ends the request of anybody else who would pass as the platform. */
+export function needOtherName(person: Person | undefined, names: Record<string, string>) {
+  if (person?.company !== platformName && Object.values(names).some(name => platformNames.test(plain(name))))
     throw no(400, ['不能使用平台的名称', 'The platform\'s name can\'t be used'])
 }
 

@@ -30,6 +30,7 @@ export function security({ api, use }: Platform) {
     const values = pick(fields, ...names)
     if (Object.values(values).some(value => !value.trim()))
       return no(400, texts.incomplete)
+    needName(user, values)
     update(user, values)
     return ok('', texts.changed)
   }
@@ -70,10 +71,7 @@ export function security({ api, use }: Platform) {
     setUsername: change('username'),
     setPosition: change('position'),
     setRegion: change('s_province', 's_city', 's_county'),
-    setCompany(call) {
-      needName(call.user, call.fields.company)
-      return change('company')(call)
-    },
+    setCompany: change('company'),
 
     async setTouxing(call) {
       const reply = await upload(call)
