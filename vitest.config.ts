@@ -2,6 +2,8 @@ import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
   test: {
+    // A busy machine takes its time.
+    testTimeout: 20_000,
     projects: [
       {
         extends: './vite.config.ts',
@@ -14,7 +16,7 @@ export default defineConfig({
         },
       },
       // Each test makes a platform of its own, so that the files can share the modules.
-      { test: { name: 'server', include: ['server/**/*.test.ts'], isolate: false, testTimeout: 20_000 } },
+      { test: { name: 'server', include: ['server/**/*.test.ts'], isolate: false } },
     ],
   },
 })

@@ -15,7 +15,7 @@ test('a sign-up is sent once and paid for at the price shown', async ({ phone, s
   await phone.button('下一步').dblclick()
   await expect(phone.field('请输入您的姓名')).toHaveValue('陈立衡')
   await phone.browser.waitForTimeout(1500)
-  await expect(phone.toast).toBeHidden()
+  expect(await phone.toast.isVisible()).toBe(false)
   await phone.button('立即提交').click()
   await expect(phone.toast).toContainText('价格已变动')
   await expect(phone.screen).toContainText('¥560')

@@ -105,6 +105,20 @@ test('the account is changed row by row; the phone number with a code sent to th
   await expect(phone.screen).toContainText('版本信息')
 })
 
+test('an account is cancelled unless the server refuses', async ({ phone }) => {
+  await phone.signIn(3)
+  await phone.open('/packageManage/setup/secure/index')
+  await phone.browser.route(/center\/cancel/, route => route.fulfill({ json: { code: 400, msg: '稍后再试' } }), { times: 1 })
+  await phone.tap('申请注销账号')
+  await phone.button('确认注销').click()
+  await expect(phone.toast).toHaveText('稍后再试')
+  await phone.button('确认注销').click()
+  await expect.poll(() => phone.address).toBe('/pages/index/index')
+  await phone.open('/packageLogin/login/login')
+  await phone.signInHere(3)
+  await expect(phone.toast).toHaveText('手机号或密码错误')
+})
+
 test('feedback with a picture is listed with its answer', async ({ phone, server }) => {
   server.platform.options.answersAfter = 0
   await phone.signIn(3)

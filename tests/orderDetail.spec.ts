@@ -211,7 +211,7 @@ test('the ranking numbers its buyers alone, page after page, and takes friend re
 
 test('a poster whose code could not be had is drawn anew', async ({ phone }) => {
   const { browser, screen } = phone
-  await browser.route(/qrcodes/, route => route.abort(), { times: 2 })
+  await browser.route(/qrcodes/, route => route.abort())
   await phone.open(ORDER)
   const pictures: (string | null)[] = []
   for (const _ of ['without', 'with']) {
@@ -221,8 +221,22 @@ test('a poster whose code could not be had is drawn anew', async ({ phone }) => 
     pictures.push(await screen.getByAltText('海报').getAttribute('src'))
     await browser.goBack()
     await expect(screen.getByAltText('海报')).toBeHidden()
+    await browser.unroute(/qrcodes/)
   }
   expect(pictures[1]!.length).toBeGreaterThan(pictures[0]!.length)
+})
+
+test('the link of a shared order opens it', async ({ phone, context, server }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await phone.open(ORDER)
+  await phone.screen.getByLabel('分享').click()
+  await phone.tap('微信')
+  await phone.browser.getByRole('button', { name: '发送' }).click()
+  await expect(phone.toast).toContainText('链接已复制')
+  const link = await phone.browser.evaluate(() => navigator.clipboard.readText())
+  await phone.browser.goto('about:blank')
+  await phone.browser.goto(link)
+  await expect(phone.screen).toContainText(server.platform.use(order).orders.get(1).title)
 })
 
 test('rules written elsewhere run nothing', async ({ phone }) => {

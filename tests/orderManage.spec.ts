@@ -1,6 +1,6 @@
 import type { Platform } from '../server/platform'
 import { order } from '../server/features/order/order'
-import { signIn } from '../server/testing'
+import { accountOf, signIn } from '../server/testing'
 import { expect, test } from './app'
 
 const zh = {
@@ -102,7 +102,7 @@ for (const texts of [zh, en]) {
   })
 }
 
-test('an order is completed with the suppliers that are ticked, and the others hear of it', async ({ phone, friend, server }) => {
+test('an order is completed with the suppliers that are ticked, and all hear of it', async ({ phone, friend, server }) => {
   const { id } = openOrder(server.platform)
   await friend.signIn(2)
   await friend.open('/packageManage/order/wd-jiedan')
@@ -112,6 +112,7 @@ test('an order is completed with the suppliers that are ticked, and the others h
   await expect(phone.button('关闭订单')).toBeVisible()
   await quote(server.platform, 2, id)
   await quote(server.platform, 3, id)
+  const { body } = await fetch(`${server.origin}/local/push?client_id=${accountOf(3).push_client_id}`)
 
   // A broken server hasn't said that every quote is answered.
   await phone.browser.route(/getByOrderLstToUntreated/, route => route.fulfill({ status: 500, body: 'error' }), { times: 1 })
@@ -135,6 +136,7 @@ test('an order is completed with the suppliers that are ticked, and the others h
   await expect(phone.button('发布新订单')).toBeVisible()
   expect(server.platform.use(order).quotes.all.filter(({ code }) => code === id).map(({ uuid, status }) => [uuid, status])).toEqual([[3, 1], [2, 2]])
   await expect(friend.browser.getByText('您的报价未被选中')).toBeVisible()
+  expect(new TextDecoder().decode((await body!.getReader().read()).value)).toContain('您的报价被选中')
 })
 
 test('an order with a chosen supplier is completed without another', async ({ phone, server }) => {

@@ -51,6 +51,20 @@ test('a membership is bought in the app or by transfer, and stands on its card',
   await expect(phone.screen).toContainText('你所在企业为尊享会员，有效期至')
 })
 
+test('resumes are paid for at the price of their number', async ({ phone, server }) => {
+  const buyer = server.platform.use(people).get(1)
+  const { jobtotal } = buyer
+  await phone.browser.request.post(`${server.origin}/local/members`, { form: { id: 1, vip_code: 2 } })
+  await phone.signIn()
+  await phone.open('/packageManage/jifen/chongzhi')
+  await phone.tap('充值简历')
+  await phone.tap('200份简历')
+  await phone.button('立即充值').click()
+  await expect(phone.weChat.getByRole('heading')).toHaveText('¥2000.00')
+  await phone.weChat.getByRole('button', { name: '立即支付', exact: true }).click()
+  await expect.poll(() => buyer.jobtotal).toBe(jobtotal + 200)
+})
+
 test('who closes the cashier while the bank is at it learns how it went, also after a moment offline', async ({ phone, server }) => {
   const { jifen } = server.platform.use(people).get(3)
   await phone.signIn(3)

@@ -82,6 +82,14 @@ test('a product is published once, found by its category, asked about and answer
   await expect(friend.screen.getByText('有，现货')).toBeVisible()
   await friend.open('/packageManage/supply/sc-supply')
   await expect(friend.screen.getByRole('article').first()).toContainText(name)
+
+  await phone.open(MINE)
+  await phone.card(name).getByText('删除').click()
+  await phone.agree()
+  await expect(phone.card(name)).toBeHidden()
+  await phone.open('/packageJichu/supply/supplyList')
+  await expect(phone.screen.getByRole('article').first()).toBeVisible()
+  await expect(phone.card(name)).toBeHidden()
 })
 
 test('an older plain text keeps its lines when it is edited, and another\'s script runs nowhere', async ({ phone, server }) => {

@@ -14,6 +14,13 @@ async function proveNumber({ screen, browser }: Phone, number: string, next = '�
   await browser.keyboard.type(code)
 }
 
+async function signInByWeChat(phone: Phone) {
+  await phone.open('/packageLogin/login/login')
+  await phone.screen.getByRole('checkbox').click()
+  await phone.screen.getByLabel('微信').click()
+  await phone.weChat.getByText('小满').click()
+}
+
 async function completeProfile(phone: Phone, [name, password, company, position, city, confirm, next]: string[]) {
   await phone.field(name).fill('程晓')
   await phone.field(password).fill('secret6')
@@ -56,7 +63,7 @@ test('the code step says that a code was sent only when one was', async ({ phone
   await expect(phone.toast).toHaveText('验证码已发送')
   await phone.browser.reload()
   await expect(phone.screen).toContainText('点我获取验证码')
-  await expect(phone.toast).toBeHidden()
+  expect(await phone.toast.isVisible()).toBe(false)
 })
 
 test('what was typed stays when the server refuses', async ({ phone }) => {
@@ -99,10 +106,7 @@ test('who is signed in behind another screen comes back to where the sign-in was
 
 test('a WeChat user without an account is bound to the number proved next', async ({ phone }) => {
   const { browser, screen } = phone
-  await phone.open('/packageLogin/login/login')
-  await screen.getByRole('checkbox').click()
-  await screen.getByLabel('微信').click()
-  await phone.weChat.getByText('小满').click()
+  await signInByWeChat(phone)
   await expect(screen).toContainText('手机号登录/注册')
   // The phone loads the app anew, and fills in its own number.
   await browser.reload()
@@ -110,11 +114,19 @@ test('a WeChat user without an account is bound to the number proved next', asyn
   await expect.poll(() => phone.address).toBe('/pages/index/index')
 
   await browser.evaluate(() => localStorage.clear())
-  await phone.open('/packageLogin/login/login')
-  await screen.getByRole('checkbox').click()
-  await screen.getByLabel('微信').click()
-  await phone.weChat.getByText('小满').click()
+  await signInByWeChat(phone)
   await expect.poll(() => browser.evaluate(() => localStorage.AuthUserInfo)).toContain('周子航')
+})
+
+test('who signs up with WeChat is known by it from then on', async ({ phone }) => {
+  await signInByWeChat(phone)
+  await expect(phone.screen).toContainText('手机号登录/注册')
+  await proveNumber(phone, '13900000077')
+  await completeProfile(phone, profile)
+  await expect(phone.screen).toContainText('开启美好之旅')
+  await phone.browser.evaluate(() => localStorage.clear())
+  await signInByWeChat(phone)
+  await expect.poll(() => phone.browser.evaluate(() => localStorage.AuthUserInfo)).toContain('程晓')
 })
 
 test('an ended sign-in is renewed where it was needed', async ({ phone, server }) => {
