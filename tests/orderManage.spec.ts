@@ -221,7 +221,7 @@ test('an order without quotes is closed for a reason', async ({ phone, server })
   expect(server.platform.use(order).orders.get(id).status).toBe(1)
 })
 
-test('who has left the enterprise still decides on the quotes for their orders; who never had one is asked to certify', async ({ phone, server }) => {
+test('who has left the enterprise still corrects their orders and decides on the quotes; who never had one is asked to certify', async ({ phone, server }) => {
   const { id, title } = openOrder(server.platform)
   await quote(server.platform, 3, id)
   const { api } = await signIn(server.platform, 1)
@@ -233,6 +233,11 @@ test('who has left the enterprise still decides on the quotes for their orders; 
   await phone.tap('选择TA')
   await phone.button('确定').click()
   await expect.poll(() => server.platform.use(order).quotes.all.find(({ code }) => code === id)?.status).toBe(1)
+  await phone.button('编辑').click()
+  await phone.field('请输入采购标题').fill('急用泡棉')
+  await phone.button('下一步').click()
+  await phone.button('立即提交').click()
+  await expect.poll(() => server.platform.use(order).orders.get(id).title).toBe('急用泡棉')
 
   await phone.signIn(3)
   await phone.open('/packageManage/order/gl-order')
