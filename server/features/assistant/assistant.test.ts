@@ -20,6 +20,8 @@ it.each([
   ['如何注册账号？', 'HEIP_INFO', {}],
   ['已经找到工厂，订单怎么关闭？', 'HEIP_INFO', {}],
   ['发布订单需要企业认证吗？', 'HEIP_INFO', {}],
+  ['怎么修改职位', 'HEIP_INFO', {}],
+  ['东莞最近有什么活动', 'SEARCH_ACTIVITY', { keywords: '东莞' }],
   ['泡绵供应商 东莞', 'SEARCH_COMPANY', { keywords: '泡棉', region_city: '东莞市' }],
   ['双面胶多少钱一卷', 'SEARCH_PRODUCT', { keywords: '双面胶' }],
   ['最近有啥单子可以接', 'SEARCH_ORDER', {}],

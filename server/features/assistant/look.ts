@@ -72,18 +72,12 @@ export function look(topic: Topic, question: string): Found {
     while (pieces.length)
       pieces.length -= take(pieces)
   }
-  narrow(place.params)
+  const there = Object.keys(place.params).length ? place.params : { keywords: `${place.name} ${params.keywords ?? ''}`.trim() }
+  const elsewhere = !!place.name && !narrow(there)
   for (const [field, value] of Object.entries(topic.filters?.(question) ?? {}))
     value && narrow({ [field]: value })
-  const elsewhere = !!place.name && !places.some(field => params[field])
   const missed = elsewhere || (!Object.keys(params).length && /[\p{L}\p{N}]{2}/u.test(asked.replace(new RegExp(topic.words, 'g'), ' ')))
   return { topic, params, rows, missed }
-}
-
-/** True when a question says more than half of a title: one word alone may stand in the title of another matter. */
-export function isTitled(title: string, question: string) {
-  const told = [...title.replace(small, '')]
-  return told.filter(character => question.includes(character)).length * 2 > told.length
 }
 
 /** The first record that is called by its name: in quotes, or by one that tells it from all others. */

@@ -1,6 +1,6 @@
 import type { Found } from './look'
 import type { Dealing, Topic } from './topic'
-import { find, isTitled, look, lookEverywhere, named } from './look'
+import { find, look, lookEverywhere, named } from './look'
 
 /** A question asks for records, or about one, perhaps how to deal with it. */
 export type Meaning = Found & { owner?: Subject } | Subject
@@ -63,6 +63,15 @@ function ofOwner(topic: Topic, last?: Meaning): Meaning | undefined {
     return { topic, rows, params, owner }
 }
 
+/** The help whose title says about the same as a question. A character counts the less, the more titles have it. */
+function titled(help: Topic, question: string) {
+  const records = find(help, {})
+  const [asked, ...titles] = [question, ...records.map(record => help.names(record)[0])].map(text => [...new Set(text.replace(/如何|怎么|怎样|[，、？和]/g, ''))])
+  const weigh = (text: string[]) => text.reduce((sum, character) => sum + Math.log(titles.length / (titles.filter(title => title.includes(character)).length || 1)), 0)
+  const likeness = titles.map(title => 2 * weigh(title.filter(character => asked.includes(character))) / (weigh(title) + weigh(asked)))
+  return records[likeness.findIndex(value => value > 0.5 && value === Math.max(...likeness))]
+}
+
 /** What a question means; `last` is what was talked of before. */
 export function understand(typed: string, topics: Topic[], help: Topic, last?: Meaning): Meaning | undefined {
   const question = slips.reduce((text, [slip, word]) => text.replace(slip, word), typed)
@@ -83,10 +92,12 @@ export function understand(typed: string, topics: Topic[], help: Topic, last?: M
     return next
 
   const found = (howTo.test(said) && lookEverywhere([help], question)) || (topic ? look(topic, question) : lookEverywhere([...topics, help], question))
-  if (found?.topic === help && found.rows.length === 1) {
-    const [record] = found.rows
-    return isTitled(help.names(record)[0], question) ? { topic: help, record } : { ...found, missed: true }
-  }
+  const record = (howTo.test(said) || !found || found.missed || found.topic === help) && titled(help, question)
+  if (record)
+    return { topic: help, record }
+  // One word alone may stand in the title of another matter.
+  if (found?.topic === help && found.rows.length === 1)
+    return { ...found, missed: true }
   // Who asks how to do something isn't shown just any records.
   if (found?.missed && howTo.test(said))
     return
