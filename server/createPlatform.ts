@@ -74,7 +74,7 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
       edition: /^(?:auth\.)?En/.test(path) ? 'en' : 'zh',
       origin: new URL(c.req.url).origin,
     }
-    const { code, msg, ...reply } = await answerOnce(call, () => answer(action, call, path))
+    const { code, msg, ...reply } = await answerOnce(call, () => answer(action, call, path)).catch(error => refusalOf(error, path))
     // The real platform begins the reply to an upload with a stray character now and then.
     const stray = call.file && ++uploads % 3 === 0 ? '\u200B' : ''
     // Both editions ask some controllers, and each reads the answer.

@@ -71,6 +71,7 @@ it('refuses an ended token and shows nobody another\'s room', async () => {
 it('outlives what it can\'t read, and does nothing in another\'s name', async () => {
   const [one, three] = [await signIn(server.platform, 1), await signIn(server.platform, 3)]
   const { send, next, login } = await connect(three)
+  send({ type: 'x'.repeat(1000) })
   send({ type: 'login', uuid: { toString: 1, valueOf: 1 } })
   expect((await next('login')).status).not.toBe(0)
   login()

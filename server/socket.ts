@@ -27,9 +27,10 @@ export function socket({ use }: Platform) {
 
   /** A message that can't be answered harms nobody else. */
   function receive(connection: Connection, message: Message) {
-    const { type } = message
-    const user = signedIn(connection.token)
+    let type = ''
     try {
+      type = message.type
+      const user = signedIn(connection.token)
       if (type === 'login') {
         login(connection, message)
       }
