@@ -1,6 +1,6 @@
 import type { Banner } from '../../banners'
 import type { Platform } from '../../platform'
-import { banner } from '../../banners'
+import { banner, banners } from '../../banners'
 import { picture } from '../../pictures'
 
 interface Advertisement {
@@ -17,7 +17,7 @@ interface Advertisement {
 /** Advertisements of every place; each leads somewhere else. */
 export function ads({ options }: Platform) {
   function ad(name: Banner, target: Partial<Advertisement>): Advertisement {
-    return { open_win: '', parameter: '', static_url: '', lx_phone: options.hotline, open_fn: '', title: '', state: '', ...target, local_url: banner(name) }
+    return { open_win: '', parameter: '', static_url: '', lx_phone: options.hotline, open_fn: '', title: banners[name][1], state: '', ...target, local_url: banner(name) }
   }
 
   return {
