@@ -1,14 +1,11 @@
 /** The page's document, or what stands for it in a worker */
 export const surroundings = globalThis.document ?? { fonts: (globalThis as never as Document).fonts, createElement: () => new OffscreenCanvas(1, 1) }
-
-export function newCanvas(width: number, height: number) {
-  return Object.assign(surroundings.createElement('canvas'), { width, height })
-}
+export const newCanvas = (width = 1, height = 1) => Object.assign(surroundings.createElement('canvas'), { width, height })
 
 /** The next picture drawn is a mask; `shades` gives the opacity for each brightness if it isn't the same. */
 let mask: { shades?: number[] } | undefined
 
-const { prototype } = newCanvas(1, 1).getContext('2d')!.constructor
+const { prototype } = newCanvas().getContext('2d')!.constructor
 const { drawImage } = prototype
 
 function opaqueWhereBright(picture: HTMLCanvasElement, shades?: number[]) {
