@@ -7,6 +7,8 @@ test('a report is paid for once, then read and found again', async ({ phone, ser
   const documents: string[] = []
   phone.browser.on('request', request => loaded.test(request.url()) && documents.push(request.url()))
   const pages = phone.screen.locator('canvas')
+  // An empty canvas is 300 wide.
+  const drawn = () => expect.poll(() => pages.first().evaluate((page: HTMLCanvasElement) => page.width)).toBeGreaterThan(300)
   const reader = server.platform.use(people).get(3)
   const before = reader.jifen
 
@@ -23,16 +25,17 @@ test('a report is paid for once, then read and found again', async ({ phone, ser
   await pay.dblclick()
   await expect(phone.toast).toHaveText('已支付9积分')
   await expect(phone.screen).toContainText('1/')
-  // An empty canvas is 300 wide.
-  await expect.poll(() => pages.first().evaluate((page: HTMLCanvasElement) => page.width)).toBeGreaterThan(300)
+  await drawn()
   await pages.first().dblclick()
   await expect.poll(async () => (await pages.first().boundingBox())!.width).toBeGreaterThan(900)
   expect(documents).not.toEqual([])
   expect(reader.jifen).toBe(before - 9)
 
+  // An iPhone before iOS 16.4 hasn't got it.
+  await phone.browser.addInitScript(() => Reflect.deleteProperty(window, 'OffscreenCanvas'))
   await phone.open('/packageManage/baogao/ck-baogao')
   await phone.screen.getByRole('article').click()
-  await expect(phone.screen).toContainText('1/')
+  await drawn()
 })
 
 test('a membership bought on the way opens the report', async ({ phone }) => {
