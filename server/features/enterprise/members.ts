@@ -173,7 +173,6 @@ export function members({ use, push }: Platform) {
     onDissolve: (run: typeof endings[number]) => void endings.push(run),
     /** The enterprise whose membership the user may use. */
     memberCompanyOf: (user: Person): Company | undefined => memberOf(user)?.hasvippower === 1 ? companyOf(user) : undefined,
-    staffOf,
   }
 }
 
