@@ -17,7 +17,7 @@ test('a job is found by what the user looks for, by category and filters, kept, 
   await phone.screen.getByRole('radio', { name: '200-250人' }).click()
   await phone.button('确定').click()
   await expect(phone.screen.getByText('筛选·2').first()).toBeVisible()
-  await expect(jobs(phone)).toContainText(['夜班包装临时工'])
+  await expect(jobs(phone)).toContainText(['周末包装临时工'])
   await phone.tap('筛选·2')
   await phone.button('取消').click()
   await expect(jobs(phone).filter({ hasText: '推荐' })).toHaveCount(0)

@@ -12,8 +12,8 @@ export function payIn(question: string) {
   return [...amounts].map(([, amount, unit]) => unit === '万' ? Number(amount) * 10 : amount).slice(0, 2).join('-')
 }
 
-/** The years of experience that a question asks for, as a range; most people don't say more than five. */
+/** The years of experience that a question asks for, as a range; resumes speak of five or of ten, of none between or above. */
 export function yearsIn(question: string) {
-  const years = /(?<!\d)\d{1,2}(?=年)/.exec(inDigits(question))
-  return years ? `${Math.min(Number(years), 5)}-10` : ''
+  const years = Number(/(?<!\d)\d{1,2}(?=年)/.exec(inDigits(question)))
+  return years ? `${years < 10 ? Math.min(years, 5) : 10}-60` : ''
 }

@@ -15,7 +15,7 @@ it.each([
   ['上市公司的模切厂有哪些？', 'HOT_COMPANIES', { rongzi: '已上市', keywords: '模切厂' }],
   ['最近行业有哪些正在进行的活动？', 'SEARCH_ACTIVITY', {}],
   ['帮我推荐几家在东莞薪资约8-12K的模切师傅岗位', 'SEARCH_JOINUS', { s_city: '东莞市', keywords: '模切师傅', pay: '8-12' }],
-  ['帮我推荐一些有十年以上经验的模切工程师', 'SEARCH_RESUME', { job_suffer: '5-10', keywords: '模切工程师' }],
+  ['帮我推荐一些有十年以上经验的模切工程师', 'SEARCH_RESUME', { job_suffer: '10-60', keywords: '模切工程师' }],
   ['最近行业里有什么值得关注的新闻？', 'SEARCH_NEWS', {}],
   ['如何注册账号？', 'HEIP_INFO', {}],
   ['已经找到工厂，订单怎么关闭？', 'HEIP_INFO', {}],
@@ -27,7 +27,7 @@ it.each([
   ['最近有啥单子可以接', 'SEARCH_ORDER', {}],
   ['苏州模切厂招人吗', 'COMPANY_JOINUS', { s_city: '苏州市' }],
   ['工资8000以上的工作', 'SEARCH_JOINUS', { pay: '8' }],
-  ['有没有三年经验的业务员', 'SEARCH_RESUME', { job_suffer: '3-10', keywords: '业务员' }],
+  ['有没有三年经验的业务员', 'SEARCH_RESUME', { job_suffer: '3-60', keywords: '业务员' }],
   ['昱冲电子怎么样', 'COMPANY_INFO', {}],
   ['圆刀机调机师傅这个职位怎么应聘', 'APPLY_JOB', {}],
 ])('understands %s', async (question, intent, params) => {
@@ -43,6 +43,16 @@ it.each([
   ['Hotel near water', undefined],
 ])('passes nothing off as what “%s” asks for', async (question, intent) => {
   expect(await ask(question)).toMatchObject({ complete: { full_content: expect.stringContaining('没有找到') }, ...intent && { intent: { intent } } })
+})
+
+it.each([
+  ['采购跟单', '供应商'],
+  ['采购工程师', '供应商'],
+  ['外贸跟单', '客户'],
+  ['设备维修', '故障'],
+  ['模切工程师', '图纸'],
+])('writes what a %s does', async (title, about) => {
+  expect((await ask(`生成${title}的岗位职责`)).complete.full_content).toContain(about)
 })
 
 it('knows what the conversation was about, and no other', async () => {

@@ -69,7 +69,7 @@ export function assistant({ web, use, options }: Platform) {
     if (!meant) {
       return {
         text: `${greeting.test(question) ? '我是Tessi，很高兴为您服务。' : '抱歉，暂时没有找到相关的信息。'}我可以帮您找${topics.map(({ name }) => name).join('、')}，也可以告诉您怎么使用平台。`,
-        suggestions: topics.slice(0, 3).map(({ name }) => `最近有哪些${name}？`),
+        suggestions: ['最近有什么新产品？', '有哪些新入驻的企业？', '最近有哪些订单？'],
       }
     }
 

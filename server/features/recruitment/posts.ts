@@ -11,6 +11,7 @@ import { auditions, isInvited } from './auditions'
 import { categoryOf, jobCategories, jobFunctions } from './categories'
 import { formerJobs } from './formerJobs'
 import { recruitment } from './recruitment'
+import { descriptionOf } from './seeds'
 
 const written = ['job_title', 's_province', 's_city', 's_county', 'job_addr', 'job_suffer', 'job_xueli', 'job_welfare', 'jon_desc', 'linkman_phone', 'min_salary', 'max_salary'] as const
 /** What a job of the other kind doesn't have. */
@@ -144,9 +145,9 @@ export function posts({ api, use, push }: Platform) {
     },
   })
 
-  for (const [index, [uuid, category, job_title, deleted]] of formerJobs.entries()) {
+  for (const [index, [uuid, category, job_title, min, max, job_suffer, deleted]] of formerJobs.entries()) {
     const { id, ...job } = jobs.all.find(job => job.uuid === uuid)!
     const create_at = ago(24 * (40 + index * 9))
-    jobs.add({ ...job, ...categoryOf(category), job_title, status: 1, is_delete: deleted ? 1 : 0, create_at, update_at: create_at })
+    jobs.add({ ...job, ...categoryOf(category), job_title, job_suffer, jon_desc: descriptionOf(job.edition, category, job_title), min_salary: String(min), max_salary: String(max), status: 1, is_delete: deleted ? 1 : 0, create_at, update_at: create_at })
   }
 }

@@ -10,7 +10,7 @@ import { mine } from '../mine/mine'
 import { card, people } from '../people/people'
 import { categoryOf, jobCategories, jobFunctions } from './categories'
 import { isWanted } from './filters'
-import { duties, jobSeeds } from './seeds'
+import { descriptionOf, jobSeeds } from './seeds'
 
 /** A job that an enterprise offers. */
 export interface JobPost extends Stored, Located {
@@ -168,7 +168,7 @@ export function recruitment({ api, use }: Platform) {
         job_suffer,
         job_xueli,
         job_welfare,
-        jon_desc: duties[edition][index % 2],
+        jon_desc: descriptionOf(edition, category, job_title),
         linkman_phone: publisher.phone,
         currency: edition === 'en' && !partTime ? 'USD' : '',
         min_salary: String(min),

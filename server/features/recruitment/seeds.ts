@@ -1,3 +1,6 @@
+import type { Edition } from '../../replies'
+import { describeJob } from './jobDescription'
+
 type JobSeed = [category: string, title: string, publisher: number, min: number, max: number, experience: string, education: string, welfare: string, months?: string]
 
 /** A salary by the hour marks a part-time job. */
@@ -21,43 +24,45 @@ export const jobSeeds: Record<'zh' | 'en', { full: JobSeed[], part: JobSeed[] }>
       ['设备维修', '圆刀机售后工程师', 24, 8, 13, '经验3-5年', '大专', '五险一金,加班补助,绩效奖', '13薪'],
       ['品质检验员', '光学膜品质检验员', 31, 5, 7, '经验不限', '高中', '五险,全勤奖,包吃'],
       ['会计', '工厂成本会计', 12, 7, 9, '经验3-5年', '本科', '五险一金,双休'],
-      ['平刀机操作员', '泡棉平刀机长', 27, 7, 10, '经验3-5年', '初中', '社保,全勤奖,包住'],
+      ['平刀机操作员', '胶带冲型平刀机长', 27, 7, 10, '经验3-5年', '初中', '社保,全勤奖,包住'],
     ],
     part: [
-      ['包装工', '夜班包装临时工', 2, 20, 25, '经验不限', '学历不限', '加班补助,包吃'],
-      ['包装工', '周末包装兼职', 16, 15, 20, '经验不限', '学历不限', '包吃'],
-      ['行政文员', '展会接待兼职', 23, 25, 30, '经验不限', '大专', '包吃'],
+      ['包装工', '周末包装临时工', 2, 25, 28, '经验不限', '学历不限', '加班补助,包吃'],
+      ['包装工', '礼盒内衬装配兼职', 16, 20, 22, '经验不限', '学历不限', '包吃'],
+      ['行政文员', '周末行政文员，录入订单', 23, 20, 25, '经验不限', '大专', '包吃'],
     ],
   },
   en: {
     full: [
-      ['Production', 'Rotary press operator', 38, 1000, 2000, '1-3 Yrs Exp', 'Edu not required', 'SSS/GSIS,Free Meals'],
-      ['Sales', 'Sales engineer for tapes', 40, 3000, 4500, '3-5 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
-      ['Engineering', 'Die designer', 50, 2500, 4000, '3-5 Yrs Exp', 'Diploma', '13th Month Pay,Paid Holidays', '13th Month Pay'],
-      ['Quality', 'Quality inspector', 41, 400, 600, '1-3 Yrs Exp', 'Diploma', 'SSS/GSIS,Free Meals'],
-      ['Production', 'Slitting operator', 48, 350, 500, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
-      ['Purchasing', 'Purchasing assistant', 37, 400, 550, 'No Exp Required', 'Bachelor', 'SSS/GSIS,Paid Holidays'],
+      ['Production', 'Rotary press operator', 38, 350, 500, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
+      ['Sales', 'Sales engineer for tapes', 40, 700, 1100, '3-5 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
+      ['Engineering', 'Die designer', 50, 600, 900, '3-5 Yrs Exp', 'Diploma', '13th Month Pay,Paid Holidays', '13th Month Pay'],
+      ['Quality', 'Quality inspector', 41, 350, 500, '1-3 Yrs Exp', 'Diploma', 'Free Meals,Meal Allowance'],
+      ['Production', 'Slitting operator', 48, 350, 480, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
+      ['Purchasing', 'Purchasing assistant', 37, 400, 550, 'No Exp Required', 'Edu not required', 'Paid Holidays,Free Meals'],
       ['Warehouse', 'Warehouse keeper', 49, 300, 450, '1-3 Yrs Exp', 'Edu not required', '13th Month Pay,Free Meals', '13th Month Pay'],
-      ['Engineering', 'Maintenance technician', 40, 600, 900, '3-5 Yrs Exp', 'Diploma', 'SSS/GSIS,Medical Reimbursement'],
+      ['Engineering', 'Maintenance technician', 40, 600, 900, '3-5 Yrs Exp', 'Diploma', 'Paid Holidays,Medical Reimbursement'],
       ['Sales', 'Export clerk', 49, 450, 700, '1-3 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
       ['Production', 'Tool grinder', 50, 500, 800, '3-5 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
       ['Administration', 'Office administrator', 48, 400, 600, '<1 Yr Exp', 'Bachelor', 'Paid Holidays,Meal Allowance'],
-      ['Engineering', 'Process engineer for battery parts', 38, 5000, 8000, '5-10 Yrs Exp', 'Bachelor', 'SSS/GSIS,Housing Allowance'],
+      ['Engineering', 'Process engineer for battery parts', 38, 900, 1400, '5-10 Yrs Exp', 'Bachelor', 'Housing Allowance,Performance Bonus'],
     ],
     part: [
-      ['Production', 'Packing helper for the night shift', 48, 5, 10, 'No Exp Required', 'Edu not required', 'Free Meals,Meal Allowance'],
-      ['Sales', 'Interpreter at the expo', 40, 10, 15, 'No Exp Required', 'Bachelor', 'Free Meals'],
+      ['Production', 'Packing helper at weekends', 48, 2, 3, 'No Exp Required', 'Edu not required', 'Free Meals'],
+      ['Sales', 'Weekend customer service', 40, 3, 5, 'No Exp Required', 'Bachelor', 'Free Meals'],
     ],
   },
 }
 
-export const duties = {
-  zh: [
-    '岗位职责：\n1. 按图纸和工艺单完成当班任务，做好首件确认；\n2. 日常点检和保养设备，保持工位整洁；\n3. 配合品质部处理异常，提出改善建议。\n任职要求：做事踏实，有模切或胶粘行业经验者优先。',
-    '岗位职责：\n1. 跟进客户订单，从打样、报价到出货全程负责；\n2. 与生产、品质和仓库每天对接进度；\n3. 整理数据，每周向主管汇报。\n任职要求：沟通清楚，熟练使用办公软件，能接受短期出差。',
-  ],
-  en: [
-    'Your work:\n- Carry out the orders of your shift by drawing and work sheet\n- Check and clean the machines every day\n- Help quality control with first samples\nExperience with die-cutting or tapes is welcome.',
-    'Your work:\n- Follow orders from the first sample to delivery\n- Talk with production, quality and warehouse every day\n- Report to your manager once a week\nYou write clearly and like to solve problems.',
-  ],
+/** What the jobs of an international category have in common. */
+const duties: Record<string, string> = {
+  Production: 'Your work:\n- Carry out the orders of your shift by the work sheet\n- Check the first parts with quality control\n- Keep your workplace clean\nExperience with die cutting or tapes is welcome, but we also train you.',
+  Engineering: 'Your work:\n- Help production with new parts, from the first sample on\n- Find out why machines stop or parts fail, and put it right\n- Write down what others can learn from it\nYou read technical drawings and some English.',
+  Quality: 'Your work:\n- Check materials, first parts and finished goods against the drawing\n- Keep the records that customers ask for\n- Find the causes of faults together with production\nYou can use calipers and an optical measuring machine.',
+  Sales: 'Your work:\n- Answer customers\' questions and send samples and quotations\n- Follow orders until they are delivered\n- Tell production what customers will need next\nYou speak and write clearly, in English too.',
+  Purchasing: 'Your work:\n- Ask for quotations and place orders for tapes, films and foams\n- Follow deliveries and warn production of delays\n- Check invoices against what has arrived\nYou are good with spreadsheets and on the phone.',
+  Warehouse: 'Your work:\n- Receive, store and hand out materials, the oldest rolls first\n- Keep the stock records up to date\n- Pack and load deliveries\nYou are careful and can lift 20 kg.',
+  Administration: 'Your work:\n- Welcome visitors and answer the phone\n- Keep contracts and records in order\n- Order what the office needs\nYou know the usual office software and some English.',
 }
+
+export const descriptionOf = (edition: Edition, category: string, title: string) => edition === 'en' ? duties[category] : describeJob(title)

@@ -11,10 +11,10 @@ it.each([
   ['joinus', { job_xueli: '硕士' }, ['新能源绝缘件模切工程师']],
   ['joinus', { job_suffer: '1年以下', pay: '3-5' }, ['模切学徒，师傅带教']],
   ['joinus', { pay: '20-30' }, ['新能源绝缘件模切工程师']],
-  ['joinus', { job_type: 1, s_city: '深圳市' }, ['夜班包装临时工']],
+  ['joinus', { job_type: 1, s_city: '深圳市' }, ['周末包装临时工']],
   ['joinus', { keywords: '平刀机', nature: '国企', s_province: '西藏自治区' }, []],
   ['Enjoinus', { job_suffer: '0-1' }, ['Office administrator']],
-  ['Enjoinus', { job_suffer: '5-10', pay: '5-10', job_cate_id_1: 2 }, ['Process engineer for battery parts']],
+  ['Enjoinus', { job_suffer: '5-10', pay: '0-3', job_cate_id_1: 2 }, ['Process engineer for battery parts']],
 ])('finds jobs of %s by %o', async (controller, filters, found) => {
   expect(await titles(filters, controller)).toEqual(found)
 })
