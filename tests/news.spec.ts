@@ -4,7 +4,7 @@ test('a visitor reads the beginning of an article, signs in, reads on and keeps 
   await phone.open('/packageJichu/news/news')
   await phone.tap('行业动态')
   await expect(phone.screen.getByRole('article')).toHaveCount(3)
-  await phone.tap('三季度模切订单同比增长')
+  await phone.tap('上季度模切订单同比增长')
   await expect(phone.screen).not.toContainText('全部评论')
 
   await phone.tap('登陆查看全文')
@@ -14,7 +14,7 @@ test('a visitor reads the beginning of an article, signs in, reads on and keeps 
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')
 
   await phone.open('/packageManage/news/sc-news')
-  await phone.tap('三季度模切订单同比增长')
+  await phone.tap('上季度模切订单同比增长')
   await phone.button('收藏').click()
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'false')
   await phone.browser.goBack()

@@ -1,5 +1,5 @@
 import * as THREE from 'three'
-import { band, box, circle, clear, cut, dice, foamy, group, matte, metal, onTable, painted, plastic, plate, pores, put, rod, roll, round, rounded, silk, slot, steel } from './parts.js'
+import { band, box, circle, clear, cut, foamy, group, matte, metal, onTable, painted, plastic, plate, put, rod, roll, round, rounded, silk, slot, steel } from './parts.js'
 
 const { PI } = Math
 
@@ -51,14 +51,32 @@ export function graphite(variant) {
   ), 20)
 }
 
-export function foil(variant) {
-  const color = ['#e39a6c', '#dfe2e6', '#e0a070', '#d8dbe0', '#e8b07c', '#e5c07a'][variant]
-  const shine = metal(color, 0.2, { bumpMap: silk, bumpScale: 0.25, side: THREE.DoubleSide })
+/** A roll whose end lies on the table. */
+function unrolled(color, wound, loose = wound) {
+  return put(group(
+    put(roll(0.82, 0.36, 1.25, color, wound), [0, 0.82, 0]),
+    band([[0, 0.004], [0.7, 0.004], [1.3, 0.05], [1.8, 0.01], [2.3, 0.08], [2.55, 0.22]], 1.25, loose),
+  ), [-0.75, 0, -0.2], [0, -0.45, 0])
+}
+
+const foil = color => variant => onTable(variant, unrolled(color, metal(color, 0.2, { bumpMap: silk, bumpScale: 0.25, side: THREE.DoubleSide })))
+export const copper = foil('#e39a6c')
+export const aluminium = foil('#dfe2e6')
+
+/** Conductive cloth, and strips of foam that are wrapped in it. */
+export function fabric(variant) {
+  const weave = painted(64, (context) => {
+    for (const [x, y, shade] of [[0, 0, '#fff'], [32, 32, '#e6e6e6'], [32, 0, '#858585'], [0, 32, '#6c6c6c']]) {
+      context.fillStyle = shade
+      context.fillRect(x, y, 32, 32)
+    }
+  }, 9)
+  const wound = weave.clone()
+  wound.repeat.set(44, 11)
+  const cloth = map => metal('#c3c6c4', 0.55, { map, side: THREE.DoubleSide })
   return onTable(variant, group(
-    put(group(
-      put(roll(0.82, 0.36, 1.25, color, shine), [0, 0.82, 0]),
-      band([[0, 0.004], [0.7, 0.004], [1.3, 0.05], [1.8, 0.01], [2.3, 0.08], [2.55, 0.22]], 1.25, shine),
-    ), [-0.75, 0, -0.2], [0, -0.45, 0]),
+    unrolled('#8d9190', cloth(wound), cloth(weave)),
+    [0, 1, 2].map(index => put(group(box(1.5, 0.22, 0.22, cloth(weave)), box(1.53, 0.16, 0.16, foamy('#2f3237'))), [-0.5 + index * 0.12, 0.11, 1.15 + index * 0.34], [0, -0.1 * index, 0])),
   ))
 }
 
@@ -78,10 +96,8 @@ export function insulator(variant) {
   ), 8)
 }
 
-export function pads(variant) {
-  const color = ['#7f9fc6', '#34373c', '#e58ba0', '#9ea4ab', '#e3c765', '#7cc0a4'][variant]
+function onLiner(variant, flat, color) {
   const rubber = matte(color, { roughness: 0.55, bumpMap: silk, bumpScale: 0.4 })
-  const flat = variant % 2 === 0
   const pad = () => flat
     ? box(0.46, 0.16, 0.46, rubber, 0.04)
     : new THREE.Mesh(new THREE.SphereGeometry(0.24, 48, 24, 0, PI * 2, 0, PI / 2).scale(1, 0.75, 1), rubber)
@@ -93,63 +109,43 @@ export function pads(variant) {
     put(pad(), [0.45, flat ? 0.08 : 0, 1.5], [0, 0.2, 0]),
   ), 20)
 }
+export const pads = variant => onLiner(variant, true, ['#7f9fc6', '#e58ba0', '#9ea4ab'][variant])
+export const feet = variant => onLiner(variant, false, ['#34373c', '#c9cdd2', '#8a6a4a'][variant])
 
-/** A blade that stands along an outline. */
-function blade(path, height) {
-  const points = path.getSpacedPoints(160)
-  const outline = new THREE.Shape(points.map(point => point.clone()))
-  const inner = path.getSpacedPoints(160).map(({ x, y }) => new THREE.Vector2(x * 0.985, y * 0.98))
-  outline.holes.push(new THREE.Path(inner))
-  return plate(outline, height, metal('#eef0f3', 0.22), 0.002)
-}
-
-function woodGrain() {
-  const texture = painted(1024, (context, size) => {
-    const random = dice(11)
-    context.fillStyle = '#d9b483'
-    context.fillRect(0, 0, size, size)
-    for (let line = 0; line < 260; line++) {
-      context.strokeStyle = `rgba(${random() > 0.4 ? '120,78,36' : '255,232,196'},${random() * 0.22})`
-      context.lineWidth = 1 + random() * 3
-      const y = random() * size
-      context.beginPath()
-      context.moveTo(0, y)
-      context.bezierCurveTo(size * 0.3, y + random() * 24 - 12, size * 0.6, y + random() * 24 - 12, size, y)
-      context.stroke()
-    }
+/** Blades on a round surface, side by side along it; so many rows make a full turn. */
+function blades(length, radius, rows, turn, shape) {
+  return Array.from({ length: 5 * rows }, (_, index) => {
+    const [angle, along] = [(Math.floor(index / 5) - (rows - 1) / 2) / turn * PI * 2, (index % 5 - 2) * length * 0.17]
+    return put(group(put(plate(shape(), 0.02, metal('#eef1f5', 0.15), 0.002), [0, radius - 0.012, 0])), [0, along, 0], [PI / 2, 0, 0]).rotateZ(-angle)
   })
-  texture.colorSpace = THREE.SRGBColorSpace
-  return texture
+}
+const ring = () => cut(circle(0.12), round(0.095))
+const frame = () => cut(rounded(0.2, 0.26, 0.05), slot(0.15, 0.21, 0.03, 0, 0))
+
+function rotaryDie(length, radius, shape) {
+  return group(rod(radius, length, steel()), blades(length, radius, 9, 9, shape), [1, -1].flatMap(side => [put(rod(radius * 1.12, 0.16, metal('#aab0b9', 0.2)), [0, side * (length / 2 + 0.05), 0]), put(rod(radius * 0.45, 0.5, steel()), [0, side * (length / 2 + 0.3), 0])]))
 }
 
-function rotaryDie(length, radius, pattern) {
-  const body = rod(radius, length, steel())
-  const ridges = Array.from({ length: 5 * 9 }, (_, index) => {
-    const [turn, along] = [Math.floor(index / 5) / 9 * PI * 2, (index % 5 - 2) * length * 0.17]
-    const shape = pattern ? cut(rounded(0.2, 0.26, 0.05), slot(0.15, 0.21, 0.03, 0, 0)) : cut(circle(0.12), round(0.095))
-    return put(group(put(plate(shape, 0.02, metal('#eef1f5', 0.15), 0.002), [0, radius - 0.012, 0])), [0, along, 0], [PI / 2, 0, 0]).rotateZ(-turn)
-  })
-  return group(body, ridges, [1, -1].flatMap(side => [put(rod(radius * 1.12, 0.16, metal('#aab0b9', 0.2)), [0, side * (length / 2 + 0.05), 0]), put(rod(radius * 0.45, 0.5, steel()), [0, side * (length / 2 + 0.3), 0])]))
-}
-
-export function die(variant) {
-  if (variant % 2) {
-    return onTable(variant, group(
-      put(rotaryDie(2, 0.52, variant % 4 === 1), [0, 0.6, 0], [0, 0, PI / 2]),
-      put(rotaryDie(1.7, 0.3, variant % 4 !== 1), [0.1, 0.34, 1.15], [0, 0.25, PI / 2]),
-    ))
-  }
-  const rubber = matte(['#3c8556', '', '#c8642e', '', '#356ba6'][variant], { roughness: 0.9, bumpMap: pores, bumpScale: 1 })
-  const outlines = [rounded(1.5, 1, 0.18), circle(0.3, 0, 0), circle(0.3, 0, 0)]
-  const tops = [[-0.35, 0], [0.95, -0.42], [0.95, 0.42]]
+export function cylinder(variant) {
   return onTable(variant, group(
-    put(box(2.9, 0.26, 2, matte('#fff', { map: woodGrain(), roughness: 0.6 }), 0.02), [0, 0.13, 0]),
-    outlines.map((outline, index) => put(blade(outline, 0.34), [tops[index][0], 0.24, tops[index][1]])),
-    put(plate(rounded(1.2, 0.7, 0.1), 0.2, rubber), [-0.35, 0.27, 0]),
-    put(plate(circle(0.18), 0.2, rubber), [0.95, 0.27, -0.42]),
-    put(plate(circle(0.18), 0.2, rubber), [0.95, 0.27, 0.42]),
-    [-0.82, 0.82].map(z => put(box(1.7, 0.2, 0.14, rubber), [-0.35, 0.36, z * 0.85])),
-  ), 16)
+    put(rotaryDie(2, 0.52, variant % 2 ? ring : frame), [0, 0.6, 0], [0, 0, PI / 2]),
+    put(rotaryDie(1.7, 0.3, variant % 2 ? frame : ring), [0.1, 0.34, 1.15], [0, 0.25, PI / 2]),
+  ))
+}
+
+/** Thin steel sheets with etched blades: one lies flat, one is bent for its cylinder. */
+export function die(variant) {
+  const [sheet, edge] = [metal('#8f98a3', 0.35, { side: THREE.DoubleSide }), metal('#f6f8fa', 0.12)]
+  const outline = () => variant % 2 ? cut(circle(0.27), round(0.23)) : cut(rounded(0.62, 0.5, 0.1), slot(0.54, 0.42, 0.07, 0, 0))
+  const corners = [[-1.2, -0.8], [1.2, -0.8], [-1.2, 0.8], [1.2, 0.8]]
+  return onTable(variant, group(
+    put(plate(cut(rounded(2.7, 1.9, 0.08), ...corners.map(([x, y]) => round(0.06, x, y))), 0.02, sheet, 0.003), [0, 0, 0.6]),
+    Array.from({ length: 6 }, (_, index) => put(plate(outline(), 0.05, edge, 0.003), [(index % 3 - 1) * 0.76, 0.02, 0.3 + Math.floor(index / 3) * 0.6])),
+    put(group(
+      new THREE.Mesh(new THREE.CylinderGeometry(1, 1, 2.4, 64, 1, true, -PI / 3, PI * 2 / 3), sheet),
+      blades(2.4, 1, 3, 12, variant % 2 ? frame : ring),
+    ), [0, -0.5, -1.3], [-PI / 2, 0, PI / 2]),
+  ), 6)
 }
 
 export function press(variant) {
@@ -173,4 +169,35 @@ export function press(variant) {
     put(box(3.1, 0.015, 0.5, plastic(web)), [0, 1.2, 0.04], [0, 0, 0]),
     put(group(box(0.5, 0.62, 0.1, white, 0.03), put(box(0.4, 0.28, 0.02, plastic('#1d3f63', { roughness: 0.1 })), [0, 0.12, 0.05]), [-0.12, 0, 0.12].map((x, index) => put(rod(0.035, 0.04, plastic(['#d8392b', '#3aa45c', '#e6b43a'][index])), [x, -0.15, 0.06], [PI / 2, 0, 0]))), [1.62, 1.25, 0.55], [0, -0.2, 0]),
   ), -10)
+}
+
+const gasket = (width, height) => cut(rounded(width, height, 0.1), round(height * 0.14, -width * 0.34, 0), slot(width * 0.5, height * 0.55, 0.05, width * 0.12, 0))
+
+/** A press that cuts sheet by sheet. */
+export function flatbed(variant) {
+  const [white, accent] = [plastic('#eceef0'), plastic(['#2f8f78', '#e08a2c', '#2c68b8'][variant])]
+  return onTable(variant, group(
+    [[0.9, 0.45, 0.82], [0.5, 2.35, 2.18]].map(([height, y, edge]) => [put(box(2.3, height, 1.6, white, 0.04), [0, y, 0]), put(box(2.32, 0.1, 1.62, accent), [0, edge, 0])]),
+    [-0.95, 0.95].flatMap(x => [-0.6, 0.6].map(z => put(rod(0.09, 1.5, metal('#d8dde3', 0.12)), [x, 1.6, z]))),
+    [0.94, 1.6].map(y => put(box(2, 0.12, 1.3, steel()), [0, y, 0])),
+    put(plate(gasket(1.3, 0.9), 0.03, plastic('#f0c95a')), [0, 1.01, 0.5]),
+  ), -8)
+}
+
+/** A measuring machine with its camera and screen. */
+export function gauge(variant) {
+  const [white, dark] = [plastic('#eceef0'), plastic('#33373d')]
+  return onTable(variant, group(
+    put(box(1.9, 0.4, 1.7, white, 0.04), [0, 0.2, 0]),
+    put(box(1.7, 0.16, 1.5, dark), [0, 0.48, 0]),
+    put(plate(gasket(0.9, 0.6), 0.03, metal('#c98a5a', 0.3)), [0, 0.57, 0.3]),
+    put(box(0.5, 2.1, 0.4, white, 0.04), [0, 1.5, -0.6]),
+    put(box(0.52, 0.7, 0.7, plastic(['#2c68b8', '#2f8f78', '#d8392b'][variant]), 0.04), [0, 1.9, -0.1]),
+    put(rod(0.17, 0.6, dark), [0, 1.3, 0.1]),
+    put(group(
+      put(box(1.5, 0.95, 0.08, dark, 0.03), [0, 1.2, 0]),
+      put(plate(gasket(1.1, 0.66), 0.01, plastic('#7fe0a8')), [0, 1.2, 0.05], [PI / 2, 0, 0]),
+      put(box(0.2, 0.8, 0.3, dark), [0, 0.4, -0.05]),
+    ), [1.85, 0, 0.1], [0, -0.25, 0]),
+  ), -8)
 }

@@ -80,7 +80,7 @@ export function ads({ options }: Platform) {
     /** A supplier recommended among products and enterprises; its pictures are complete addresses. */
     promoted: (origin: string) => ({
       company: { name: '东莞市致圆自动化设备有限公司', slogan: '圆刀机、贴合机、分条机，免费试机，驻场培训', logo: origin + picture('logo', 9) },
-      img: [picture('press', 1), picture('press', 3), picture('die', 1)].map(path => origin + path),
+      img: [picture('press', 1), picture('press', 3), picture('cylinder', 1)].map(path => origin + path),
       phone: { phone: options.hotline },
       url: { type: 'page', url: '/packageJichu/enterprise/enterpriseDetails?id=10' },
     }),

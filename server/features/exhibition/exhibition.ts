@@ -29,7 +29,7 @@ const halls = [
   { id: 11, title: '材料馆', local_url: picture('tape'), types: ['材料商'] },
   { id: 12, title: '模切馆', local_url: picture('foam', 2), types: ['模切厂'] },
   { id: 13, title: '设备馆', local_url: picture('press', 1), types: ['设备商', '刀模厂'] },
-  { id: 14, title: '包装馆', local_url: picture('pads', 3), types: ['包装厂'] },
+  { id: 14, title: '包装馆', local_url: picture('foam', 3), types: ['包装厂'] },
   { id: jobHall, title: '人才馆', local_url: picture('workshop', 4) },
 ]
 

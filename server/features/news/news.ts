@@ -7,7 +7,7 @@ import { picture } from '../../pictures'
 import { ago, contains, matches, page, pageByDay, pick, Records } from '../../records'
 import { ok } from '../../replies'
 import { isLocal, people } from '../people/people'
-import { bodyOf, categories, newsSeeds, talks } from './seeds'
+import { bodyOf, categories, newsSeeds, remarks, talks } from './seeds'
 
 export interface Article extends Stored {
   title: string
@@ -102,7 +102,7 @@ export function news({ api, use }: Platform) {
       })
       const reader = (place: number) => readers[(index * 7 + place * 5) % readers.length]
       // The newest article is much discussed.
-      for (const [place, [said, answer]] of talks[edition].slice(0, index ? index % 3 : undefined).entries()) {
+      for (const [place, [said, answer]] of (index ? remarks[edition][index % 4] : talks[edition]).entries()) {
         const comment = comments.write(reader(place), article, said, undefined, ago(hours * (0.9 - place / 20)))
         if (answer)
           comments.write(reader(place + 1), article, answer, comment, ago(hours / 3))

@@ -42,8 +42,8 @@ export const newsSeeds: Record<Edition, NewsSeed[]> = {
   zh: [
     [4, 2, 'graphite', '人工石墨膜本月报价出炉：薄规格持平，厚规格上调3%', '25微米以下规格供应充足，70微米以上因烧结产能紧张小幅上涨，模切厂备货建议以两周用量为宜。', '', '进入本月，人工石墨膜的供需出现分化。手机用的25微米及以下规格产能充足，多数厂家维持上月报价；用于平板和笔记本的70微米以上规格，受烧结炉检修影响，交期普遍延长到十二天。', heading('本月参考价'), table(['规格', '导热系数', '上月(元/平方米)', '本月(元/平方米)', '涨跌', '交期'], ['17微米', '1900 W/mK', '96', '96', '持平', '3天'], ['25微米', '1700 W/mK', '88', '88', '持平', '3天'], ['40微米', '1500 W/mK', '102', '103', '+1%', '7天'], ['70微米', '1200 W/mK', '134', '138', '+3%', '12天'], ['100微米', '1000 W/mK', '168', '173', '+3%', '12天']), '东莞一家模切厂的采购负责人表示，厚规格的订单多集中在月底，现在锁价比较划算；薄规格则不必多备，放久了卷边反而影响贴合良率。', heading('备货建议'), list('薄规格按周下单，控制库存', '厚规格提前两周锁定交期', '新项目先确认包边方式，再谈单价'), '以上价格为珠三角含税参考价，不含模切加工费，实际成交以双方合同为准。'],
     [3, 4, 'die', '排废断带怎么办？老师傅总结的五个检查点', '圆刀排废断带，八成问题出在刀深、走纸角度和张力上。按顺序检查，半小时内基本能恢复生产。', '模切工艺圈', '排废断带是圆刀机上最常见的停机原因。很多新手一断就加大张力，结果越拉越断。干了二十年的调机师傅建议，按下面的顺序来查。', list('看刀深：底纸上只该有一道轻压痕，切透了就必断', '看角度：废料边越窄，剥离角度越要小', '看张力：从低往高加，废料绷直即可', '看胶：胶层太厚或没熟化，废料会把产品带起来', '看排版：转角处加一毫米圆角，受力就均匀了'), '如果五项都没问题，再检查刀辊两端的压力是否一致。一头高一头低，断点总会落在同一侧。', '把每次断带的位置记在工单上，一周后就能看出规律。'],
-    [1, 6, 'workshop', '三季度模切订单同比增长12%，新能源类占比首次过三成', '平台数据显示，电池绝缘、隔热和缓冲类订单增长最快，传统手机辅料订单保持平稳。', '', '根据平台三季度的订单统计，模切加工需求同比增长12%。其中新能源类订单占比达到31%，首次超过三成，主要集中在电芯间隔热垫、绝缘片和缓冲泡棉。', '从地区看，珠三角仍占一半以上，长三角增长最快。订单的单笔数量在变小，交期要求却更短：要求一周内交首批的订单，从去年的四成上升到了五成半。', '业内人士认为，能快速打样、能提供完整检测报告的中小模切厂，今年拿到新客户的机会明显更多。'],
-    [2, 8, 'building', '东莞一模切厂新厂房投产，千级无尘车间增至三千平方米', '新增十二条圆刀线，主打车载显示和电池辅料，计划年底前招聘八十名一线员工。', '东莞制造观察', '上周五，位于长安镇的一家模切企业新厂房正式投产。新厂房共三层，千级无尘车间由原来的一千一百平方米扩大到三千平方米。', '企业负责人介绍，新增的十二条圆刀线都带在线视觉检测，不良品会自动标记并剔除，每班可少用四名检验员。多出来的人手将转到打样组，样品交期从三天缩短到一天半。', '公司目前正在招聘调机师傅、品质检验员和业务跟单，有经验者优先。'],
+    [1, 6, 'workshop', '上季度模切订单同比增长12%，新能源类占比首次过三成', '平台数据显示，电池绝缘、隔热和缓冲类订单增长最快，传统手机辅料订单保持平稳。', '', '根据平台上季度的订单统计，模切加工需求同比增长12%。其中新能源类订单占比达到31%，首次超过三成，主要集中在电芯间隔热垫、绝缘片和缓冲泡棉。', '从地区看，珠三角仍占一半以上，长三角增长最快。订单的单笔数量在变小，交期要求却更短：要求一周内交首批的订单，从去年的四成上升到了五成半。', '业内人士认为，能快速打样、能提供完整检测报告的中小模切厂，今年拿到新客户的机会明显更多。'],
+    [2, 8, 'building', '东莞一模切厂新厂房投产，千级无尘车间增至三千平方米', '新增十二条圆刀线，主打车载显示和电池辅料，计划三个月内招聘八十名一线员工。', '东莞制造观察', '上周五，位于长安镇的一家模切企业新厂房正式投产。新厂房共三层，千级无尘车间由原来的一千一百平方米扩大到三千平方米。', '企业负责人介绍，新增的十二条圆刀线都带在线视觉检测，不良品会自动标记并剔除，每班可少用四名检验员。多出来的人手将转到打样组，样品交期从三天缩短到一天半。', '公司目前正在招聘调机师傅、品质检验员和业务跟单，有经验者优先。'],
     [5, 22, 'press', '伺服追标圆刀机降价，十二工位机型进入六十万元区间', '国产伺服和控制系统成熟后，高精度圆刀机的价格比两年前低了近两成，中小厂开始换机。', '', '两年前，一台十二工位的伺服追标圆刀机要七十五万元左右。今年以来，几家设备厂先后把价格调到六十万元出头，精度仍保持在正负0.05毫米。', '设备厂销售人员说，降价主要来自国产伺服电机和控制系统，占整机成本的比例从四成降到了三成。', heading('买新机还是二手？'), '如果产品公差在0.1毫米以内，建议买新机；只做双面胶和保护膜，车况好的三年内二手机更划算，但要先看刀座磨损和丝杆间隙。'],
     [6, 24, 'event', '华南模切与功能材料展5月开幕，观展登记今起开放', '四百多家材料、设备和加工企业参展，现场设打样区，凭登记码可免费入场并领取展商名录。', '', '华南模切与功能材料展将于5月18日至20日在东莞举行。今年的展览面积比去年扩大三成，设材料、设备、刀模和加工四个展区。', '展会首次设置现场打样区：带上图纸，两小时内可以拿到样品。同期还有六场公开课，内容包括圆刀排废、石墨包边和无尘车间管理。', '观展登记从今天起开放，登记后凭二维码免费入场。外地观众可以预约从高铁站到展馆的接驳车。'],
     [3, 27, 'tape', '泡棉胶压缩率选多少？车载屏贴合的三组实测数据', '同样1毫米厚，压缩30%和50%的密封效果差别很大。三家材料的实测结果供结构工程师参考。', '功能材料实验室', '车载屏的边框缝隙越做越窄，泡棉胶选硬了会顶屏，选软了又漏光进灰。我们把三款1毫米泡棉胶放进85度高温箱，测了七十二小时后的回弹。', table(['材料', '压缩30%后回弹', '压缩50%后回弹', '防尘等级'], ['聚氨酯泡棉', '96%', '91%', '5级'], ['丙烯酸泡棉', '93%', '84%', '6级'], ['聚乙烯泡棉', '88%', '71%', '5级']), '结论是：缝隙均匀的结构用丙烯酸泡棉更密封；缝隙公差较大时，选回弹好的聚氨酯泡棉，压缩率控制在三到四成。'],
@@ -55,7 +55,7 @@ export const newsSeeds: Record<Edition, NewsSeed[]> = {
     [5, 72, 'press', '在线视觉检测值不值得装？三家工厂算了一笔账', '一套设备八到十二万元，节省的人工和退货损失大约十个月回本，前提是产品型号不要换得太勤。', '', '三家不同规模的模切厂，分别装了在线视觉检测。我们请他们把账摊开来算。', table(['工厂', '投入', '每月节省人工', '每月减少退货', '回本时间'], ['八条线，手机辅料', '96万元', '6.4万元', '3.1万元', '10个月'], ['三条线，车载', '33万元', '1.6万元', '2.2万元', '9个月'], ['两条线，杂单', '18万元', '0.5万元', '0.4万元', '20个月']), '差别主要在换型号的次数。每换一次都要重新建模板，杂单多的工厂，设备有三分之一的时间在等调试。'],
     [6, 75, 'event', '模切工艺公开课本周六开讲，主题：石墨片包边', '免费报名，限八十人。现场演示单边、双边和整体包边，可带自己的样品请老师傅看。', '', '本周六下午两点，模切工艺公开课将在东莞长安开讲，主题是石墨片包边。', '石墨片切开后边缘容易掉粉，掉在电路板上会造成短路。讲师会现场演示三种包边方式，并比较各自的成本和良率。', '课程免费，限八十人。可以带上自己的样品，课后有一小时答疑。'],
     [3, 78, 'insulator', '绝缘片折弯发白开裂，换材料之前先试试这三招', '多数开裂不是材料问题，而是压痕深度和折弯方向不对。', '老麦说模切', '麦拉片和聚碳酸酯片折弯后发白，很多人第一反应是换材料。其实先看这三点，能省下一次重新送样。', list('压痕深度控制在厚度的一半，不要贪深', '折弯线尽量与材料拉伸方向垂直', '冬天先把材料放在车间回温四小时'), '三点都做到仍然开裂，再考虑换更韧的材料，或者把折弯半径放大到厚度的两倍。'],
-    [4, 98, 'foil', '铜箔价格回落，导电布报价有望下调', '国际铜价连跌三周，铜箔加工费保持稳定，导电布厂预计月底调整报价。', '有色金属日报', '受国际铜价回落影响，电子用铜箔本周每公斤下降约1.8元，加工费保持稳定。', '导电布和导电泡棉的价格通常滞后两到三周。两家导电布厂表示，月底会根据库存调整报价，预计下调2%到4%。', '近期有屏蔽材料需求的工厂，可以先签框架协议，把单价与铜价挂钩。'],
+    [4, 98, 'copper', '铜箔价格回落，导电布报价有望下调', '国际铜价连跌三周，铜箔加工费保持稳定，导电布厂预计月底调整报价。', '有色金属日报', '受国际铜价回落影响，电子用铜箔本周每公斤下降约1.8元，加工费保持稳定。', '导电布和导电泡棉的价格通常滞后两到三周。两家导电布厂表示，月底会根据库存调整报价，预计下调2%到4%。', '近期有屏蔽材料需求的工厂，可以先签框架协议，把单价与铜价挂钩。'],
     [7, 101, 'report', '中小企业设备更新补贴细则公布，圆刀机在列', '符合条件的企业最高可获设备投资额15%的补贴，申报截至下月底。', '', '新一轮中小企业设备更新补贴细则已经公布，印后加工和模切设备在支持范围内。', '申报企业需要成立满两年、设备投资额不低于三十万元。补贴比例为10%到15%，单家企业最高一百万元。二手设备不在补贴范围内。', '申报材料包括购置合同、发票和付款凭证，截止时间为下月底。'],
     [2, 104, 'pads', '硅胶脚垫老厂转型，靠小程序接单三个月多出四十家客户', '从只做代工到自己接单，苏州一家二十人的小厂怎样找到新客户。', '苏南小厂故事', '这家小厂在苏州做了十五年硅胶脚垫，过去九成订单来自两家贸易公司。去年其中一家停业，厂里的机器停了一半。', '老板的女儿把常用的六十种脚垫拍了照，写清尺寸、硬度和起订量，放到网上。头一个月只来了三个询价，她每个都在十分钟内回复，并且当天寄样。', '三个月后，新客户有了四十家。单子都不大，但是付款快，不压货。'],
     [1, 123, 'film', '折叠屏手机带动保护膜需求，超薄规格良率仍是难点', '单机用膜量是直板手机的两倍多，30微米以下的膜最难切，良率普遍在八成左右。', '', '折叠屏手机的出货量继续增长。每台手机在生产过程中要用到七到九片保护膜，是直板手机的两倍多。', '其中最难做的是30微米以下的超薄膜。膜太软，排废时容易起皱，多数工厂的良率在八成左右。有工厂改用双层载带，把良率提高到了九成二，但每片成本增加三分钱。'],
@@ -79,7 +79,7 @@ export const newsSeeds: Record<Edition, NewsSeed[]> = {
     [15, 116, 'press', 'Do inspection cameras pay off? Three factories open their books', 'They pay for themselves in nine to twenty months, depending on how often the product changes.', '', 'Three factories told us what their inspection cameras cost and how much they save.', table(['Factory', 'Cost', 'Saved per month', 'Pays off after'], ['Eight lines, phones', '$134,000', '$13,200', '10 months'], ['Three lines, cars', '$46,000', '$5,300', '9 months'], ['Two lines, mixed', '$25,000', '$1,250', '20 months']), 'Each new product needs a new template. Where products change every day, the cameras sit idle a third of the time.'],
     [13, 122, 'insulator', 'White creases in bent insulation: three things to try', 'Before you switch materials, check the depth and direction of the crease.', 'Rotary Notes', 'Insulation sheets that turn white or crack when bent are often sent back to the supplier. In most cases, the crease is to blame.', list('Make the crease no deeper than half the thickness of the sheet', 'Bend at a right angle to the direction in which the film was stretched', 'Let cold material warm up for four hours'), 'If it still cracks, double the radius of the bend.'],
     [16, 140, 'event', 'Tape and film fair ends: everyone was asking about recycling', 'Recyclable liners and solvent-free adhesives drew the crowds. Prices are still a quarter higher.', '', 'The talk of this year\'s fair was not price but what happens to the waste. There were lines at every booth with recyclable liners or solvent-free adhesives.', 'They still cost about a quarter more than standard materials, so most orders come from exporters.'],
-    [14, 146, 'foil', 'Copper foil is getting cheaper, and shielding fabric will follow', 'Copper prices have fallen for three weeks. Makers of conductive fabric expect to lower theirs at the end of the month.', 'Metals Today', 'Copper prices have fallen for three weeks in a row, and so has foil for electronics. Conductive fabric usually follows after two or three weeks.', 'If you need shielding material soon, agree on a price tied to that of copper.'],
+    [14, 146, 'copper', 'Copper foil is getting cheaper, and shielding fabric will follow', 'Copper prices have fallen for three weeks. Makers of conductive fabric expect to lower theirs at the end of the month.', 'Metals Today', 'Copper prices have fallen for three weeks in a row, and so has foil for electronics. Conductive fabric usually follows after two or three weeks.', 'If you need shielding material soon, agree on a price tied to that of copper.'],
     [15, 164, 'die', 'When to regrind a die: count meters, not complaints', 'A die that is reground in time can be reused three times, each time for a quarter of the price of a new one.', 'Die Makers Forum', 'Many factories replace a die only when the parts show burrs. By then the edge is often chipped and can\'t be saved.', 'Keep a card for each die and write down how many meters it has run. After 300,000 meters of film, or 200,000 of foam or graphite, send it in.'],
     [11, 170, 'store', 'Small orders, many changes: what a changeover really costs', 'Forty minutes and some waste: under 5,000 pieces, the changeover eats up a fifth of the price.', '', 'A press that used to run the same part for three days now changes over four times a day. Each change takes forty minutes and costs about 45 dollars, waste included.', 'Group orders by material, prepare the dies the day before, and list the changeover as a separate item in the quotation. Buyers understand it and often order more at once.'],
     [12, 188, 'pads', 'Maker of silicone feet finds forty new customers online', 'Sixty products, clear photos and a reply within ten minutes: how a factory with twenty people did it.', 'Small Factory Stories', 'For fifteen years, this factory depended on two trading companies. When one of them closed, half of its presses stood idle.', 'The owner\'s daughter took photos of sixty products and put them online with size, hardness and minimum order. She answers each question within ten minutes and sends samples the same day.', 'After three months, it had forty new customers.'],
@@ -89,8 +89,10 @@ export const newsSeeds: Record<Edition, NewsSeed[]> = {
   ],
 }
 
-/** What readers say, and what others answer. */
-export const talks: Record<Edition, [said: string, answer?: string][]> = {
+type Talk = [said: string, answer?: string]
+
+/** What readers say of the prices in the newest article, and what others answer. */
+export const talks: Record<Edition, Talk[]> = {
   zh: [
     ['我们昨天刚拿到报价，跟文章里说的差不多。', '方便说下是哪家吗？'],
     ['写得很实在，已经转给采购了。'],
@@ -118,4 +120,10 @@ export const talks: Record<Edition, [said: string, answer?: string][]> = {
     ['The table is easy to read on the phone.'],
     ['Who has 100 micron in stock?'],
   ],
+}
+
+/** What can be said of any other. */
+export const remarks: Record<Edition, Talk[][]> = {
+  zh: [[['已经转给同事看了。']], [], [['收藏了，开会用得上。'], ['请继续更新，我们也在关注。', '同求后续。']], [['写得很实在，谢谢。']]],
+  en: [[['I have passed this on to my team.']], [], [['Saved for our meeting on Monday.'], ['Please keep us posted.', 'Yes, please.']], [['Good to know, thank you.']]],
 }
