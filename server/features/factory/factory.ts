@@ -7,7 +7,7 @@ import { ago, contains, lengthOf, listOf, matches, page, pick, places, Records }
 import { no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { needOtherName, people } from '../people/people'
-import { factorySeeds, floors, machines, modes, overviews, types } from './seeds'
+import { factorySeeds, floors, modes, types } from './seeds'
 
 interface Machine {
   name: string
@@ -113,7 +113,7 @@ export function factory({ api, use }: Platform) {
     },
   })
 
-  for (const [index, [uuid, title, mode, type, floor, area, line, price, address]] of factorySeeds.entries()) {
+  for (const [index, [uuid, title, mode, type, floor, area, line, price, address, content, ...machines]] of factorySeeds.entries()) {
     const owner = get(uuid)
     factories.add({
       ...pick(owner, ...places, 'company', 'username', 'phone'),
@@ -127,8 +127,8 @@ export function factory({ api, use }: Platform) {
       floor: floors[floor],
       area: String(area),
       address,
-      content: overviews[index % 3],
-      device: mode === 2 ? [] : machines.slice(index % 3, index % 3 + 3),
+      content,
+      device: machines.map(([name, year, number]) => ({ name, year: `${year}年`, number: String(number) })),
       images: [picture('building', index), picture('workshop', index), picture('store', index)].slice(0, 2 + index % 2),
       status: index % 5 === 4 ? 2 : 1,
       create_at: ago(5 + index * 31),

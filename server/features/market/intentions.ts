@@ -176,7 +176,7 @@ export function intentions({ api, push, use }: Platform) {
   for (const [index, { goods, listing }] of older.entries()) {
     const buyers = listing.uuid === 1 ? [2, 10 + index % 20] : [1, 2]
     for (const buyer of buyers.filter(id => id !== listing.uuid).map(get)) {
-      send(buyer, goods, listing, Math.min(1 + index % 3, listing.number), {
+      send(buyer, goods, listing, Math.ceil(listing.number / 4), {
         ...pick(buyer, ...receiver),
         address: '工业园1号仓库',
         remark: index % 3 ? '' : '请先发现场视频，合适就来看货',

@@ -112,7 +112,6 @@ export function listings({ api, use }: Platform) {
     for (const [index, [uuid, title, category, brand, specification, number, unit, price, original_price, year]] of listingSeeds[goods].entries()) {
       const owner = get(uuid)
       const { key, val } = units[goods][unit]
-      const subject = goods === 'device' ? 'press' : subjectOf(title)
       const create_at = ago(3 + index * 17)
       listings[goods].add({
         ...pick(owner, ...places, 'company', 'phone'),
@@ -130,8 +129,8 @@ export function listings({ api, use }: Platform) {
         original_price,
         ori_pri_unit: val,
         time: `${year}年`,
-        desc: descriptions[goods][index % 3],
-        photo_pic: Array.from({ length: goods === 'stock' && index % 7 === 6 ? 0 : 1 + index % 4 }, (_, i) => picture(subject, index + i)),
+        desc: descriptions[goods],
+        photo_pic: goods === 'stock' && index % 7 === 6 ? [] : [picture(subjectOf(title), index), picture(goods === 'device' ? 'workshop' : 'store', index)],
         address: '工业园3号仓库',
         contact: owner.username,
         create_at,

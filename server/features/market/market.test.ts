@@ -13,7 +13,7 @@ const wish = { ...contact, phone: '13800000002', cate_id: 1, title: '收双面�
 
 it.each([
   ['device/getItem', { brand: '瑞索', cate_id: 5, s_province: '广东省' }, ['二次元影像测量仪']],
-  ['special/item', { time: '2021年', keywords: '胶' }, ['3M类型无基材胶，库存清仓', '橡胶密封垫圈，三元乙丙']],
+  ['special/item', { time: '2023年', keywords: '胶' }, ['无基材胶，库存清仓', '橡胶密封垫圈，三元乙丙']],
   ['deviceorder/getItem', { brand: '致圆', s_city: '深圳市' }, ['求购九成新圆刀机八工位以上']],
 ])('finds by %s %o', async (path, filters, found) => {
   expect(await titles(path, filters)).toEqual(found)

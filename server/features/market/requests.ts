@@ -10,7 +10,7 @@ import { membershipName } from '../member/membership'
 import { points } from '../member/points'
 import { masked } from '../order/quotes'
 import { needOtherName, nobody, ownData, people } from '../people/people'
-import { categories, descriptions, requestSeeds } from './seeds'
+import { categories, requestSeeds } from './seeds'
 
 const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'company', 'contact', 'phone'] as const
 
@@ -137,7 +137,7 @@ export function requests({ api, use }: Platform) {
     } satisfies Record<string, Action<Person>>)
 
     const suppliers = all.filter(({ password, cid, s_province }) => !password && cid && s_province.endsWith('省'))
-    for (const [index, [uuid, title, category, brand, number, budget]] of requestSeeds[goods].entries()) {
+    for (const [index, [uuid, title, category, brand, number, budget, desc]] of requestSeeds[goods].entries()) {
       const owner = get(uuid)
       const age = 2 + index * 19
       const request = records.add({
@@ -150,7 +150,7 @@ export function requests({ api, use }: Platform) {
         brand,
         number,
         budget,
-        desc: descriptions[`${goods}Buy`][index % 3],
+        desc,
         contact: owner.username,
         create_at: ago(age),
         update_at: ago(age),
