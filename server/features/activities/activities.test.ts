@@ -18,7 +18,7 @@ const cashier = (order: string) => platform.web.request(`http://localhost/local/
 it('finds activities by category and words', async () => {
   const category_id = (await api('activity/category')).data.find(({ name }: { name: string }) => name === '沙龙').id
   const titles = async (filters: object) => (await api('activity/getItem', { ...filters })).data.data.map(({ title }: { title: string }) => title)
-  expect(await titles({ category_id, keywords: '东莞' })).toEqual(['刀模设计师交流晚茶', '设备选型沙龙：十二工位还是十六工位'])
+  expect(await titles({ category_id, keywords: '东莞' })).toEqual(['刀模设计师下午茶', '设备选型沙龙：十二工位还是十六工位'])
 })
 
 it.each([

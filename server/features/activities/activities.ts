@@ -6,7 +6,7 @@ import { ago, contains, matches, page, pageByDay, pick, Records } from '../../re
 import { ok } from '../../replies'
 import { ads } from '../ads/ads'
 import { people } from '../people/people'
-import { activitySeeds, categories, descriptionOf, ticketsOf } from './seeds'
+import { activitySeeds, categories, descriptionOf, hoursOf, ticketsOf } from './seeds'
 
 export const isOpen = ({ until }: Activity) => !until || until >= ago(0).slice(0, 10)
 
@@ -59,9 +59,9 @@ export function activities({ api, use }: Platform) {
       photo_pic: picture('event', index * 2 + (category === '展会' ? 0 : 1)),
       scale,
       addr,
-      time: until ? `${until.replaceAll('-', '.')} 09:00-17:00` : String(when),
+      time: until ? `${until.replaceAll('-', '.')} ${hoursOf(category)}` : String(when),
       until,
-      desc: descriptionOf(title),
+      desc: descriptionOf(title, category),
       tickets: ticketsOf(kind),
       create_at: ago(2 + index * 20),
     })

@@ -24,6 +24,7 @@ interface Hall extends Stored, Texts {
   view: number
 }
 
+const areaCodes: Record<string, string> = { 东莞市: '0769', 深圳市: '0755', 苏州市: '0512', 惠州市: '0752', 厦门市: '0592', 佛山市: '0757', 中山市: '0760', 武汉市: '027', 合肥市: '0551', 宁波市: '0574', 成都市: '028', 重庆市: '023', 上海市: '021' }
 const categories = companyTypes.zh.map((name, index) => ({ id: index + 1, name }))
 
 /** The certified halls. */
@@ -112,10 +113,10 @@ export function halls({ api, use }: Platform) {
       s_city: company.region_city,
       s_county: company.region_area,
       company_addr: company.region_addr,
-      company_introduction: `${company.content}\n公司现有员工${company.scale}，主营${company.main.join('、')}，产品用于手机、平板、车载显示、动力电池和家用电器。\n欢迎来图来样咨询，常规材料两天出样，量产五到七天交货。`,
+      company_introduction: `${company.content}\n公司现有员工${company.scale}，主营${company.main.join('、')}。\n欢迎来厂参观，也可以来图来样咨询。`,
       company_introduction_pic: picture(subjectOf(company.main.join()), index),
       company_photo_pic: company.cover,
-      company_telephone: `0769-8${530 + index}2${(index * 37 + 160) % 900 + 100}`,
+      company_telephone: `${areaCodes[company.region_city] ?? areaCodes[company.region_province]}-8${530 + index}2${(index * 37 + 160) % 900 + 100}`,
       company_phone: phone,
       company_contact: username,
       company_email: `sales@example${index + 1}.com`,

@@ -15,8 +15,8 @@ const [pending, chosen, refused] = [0, 1, 2]
 const [open, completed] = [0, 1]
 
 const offers = {
-  zh: ['自有圆刀机和平刀机，两天出样，支持来料加工。', '同类产品长期供货，材质证明和检测报告齐全。', '工厂在东莞长安，珠三角当天送达，价格可谈。'],
-  en: ['Our own rotary and flatbed presses, samples within two days.', 'We have been making parts like this for years, with full test reports.', 'Close to the port, weekly deliveries at a fair price.'],
+  zh: ['价格可谈，详细报价单今天发您。', '可以先看实物，满意再下单。', '交期按您的要求，含税送到厂。'],
+  en: ['The price is open to discussion. You get the full quotation today.', 'Look at a sample first, and order only if you like it.', 'Delivered by the day you need it, freight included.'],
 }
 const reason = { zh: '价格过高', en: 'Prices are too high' }
 

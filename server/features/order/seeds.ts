@@ -19,15 +19,15 @@ const forms: Record<Edition, [string, string]> = {
   en: ['Real order', 'Search for samples'],
 }
 
-/** Questions under orders, with the buyer's answers. */
+/** Questions under orders, with the buyer's answers; the first two fit any order. */
 const talks: Record<Edition, [question: string, answer?: string][]> = {
   zh: [
+    ['付款方式是月结还是现款？', '首单现款，后面可以谈月结。'],
+    ['可以含税送货到厂吗？', '需要含税，送到厂里。'],
     ['请问可以提供图纸吗？', '可以的，接单后发您。'],
     ['首批数量多少，后续每月大概用量？', '首批按订单数量，之后每月差不多。'],
     ['材料有指定品牌吗？'],
-    ['可以含税送货到厂吗？', '需要含税，送到厂里。'],
     ['样品需要几套？'],
-    ['付款方式是月结还是现款？', '首单现款，后面可以谈月结。'],
     ['公差可以放宽到0.15吗？'],
     ['我们在昆山，可以发快递吗？', '可以，运费您这边承担。'],
     ['出货包装用吸塑盘还是卷料？'],
@@ -36,15 +36,15 @@ const talks: Record<Edition, [question: string, answer?: string][]> = {
     ['我们做过同款，可以先寄样给您看。', '好的，麻烦寄两片。'],
   ],
   en: [
+    ['What are your payment terms?', 'Thirty days after delivery.'],
+    ['Does the price have to include delivery?', 'Yes, to our factory.'],
     ['Could you share the drawing?', 'Yes, I\'ll send it once you have quoted.'],
     ['How many do you need per month?', 'About the same as this order.'],
     ['Do you have a preferred brand for the material?'],
     ['Do you need samples first?', 'Two pieces, please.'],
     ['Would a tolerance of 0.15 mm be OK?'],
-    ['What are your payment terms?', 'Thirty days after delivery.'],
     ['Should the parts come on sheets or in rolls?'],
     ['Do you already have the cutting die?', 'No, it has to be made.'],
-    ['Can we deliver to the port?'],
     ['Which test reports do you accept?'],
     ['We made the same part last year and can send one.', 'Great, please do.'],
   ],
@@ -60,19 +60,19 @@ const zhOrders: OrderSeed[] = [
   [4, 26, 11, '导电布包泡棉，EMI屏蔽用', '30000条', '截面3×2毫米，长度85毫米，表面电阻小于0.1欧姆，底部背导电胶。'],
   [5, 30, 15, '电池绝缘片麦拉片模切，急单', '15000套', 'PET麦拉片厚0.25毫米，黑色，阻燃等级VTM-0。\n一套五片，图纸可提供，一周内交齐。'],
   [2, 9, 19, '手机后盖背胶采购，整版出货', '100000片', 'PET双面胶，厚度0.1毫米，排废后带离型纸，按图定位孔出货。\n长期需求，每月下单。'],
-  [7, 28, 22, '蚀刻刀模一套，共六款', '6副', '刀高3.6毫米，刃角45度，适合0.2毫米PET和泡棉复合材料。\n需要免费修模一次，东莞中山可自提。'],
+  [7, 28, 22, '蚀刻刀模一套，共六款', '6副', '刀高1.0毫米，刃角45度，适合0.2毫米PET和泡棉复合材料。\n需要免费修模一次，送到中山小榄。'],
   [1, 29, 26, '汽车门板减震泡棉条，长期采购', '每周5000条', '材料为EPDM发泡，厚度6毫米，宽15毫米，长度420毫米，单面背胶。\n要求低气味，通过整车厂VOC标准。'],
   [6, 14, 30, '扩散片加遮光胶复合模切', '40000片', '三层结构，遮光胶0.05毫米加扩散片0.1毫米，孔位公差±0.08毫米。\n需要十级无尘包装，全检出货。'],
   [8, 16, 34, '珍珠棉内衬开模冲型，配精装礼盒', '3000个', '白色珍珠棉密度25，外形240×180×30毫米，内部四个异形槽。\n请先打样一个确认手感。'],
   [4, 17, 39, '笔电散热模组用导热硅胶片', '25000片', '导热系数6W以上，厚度1.0毫米，规格20×20毫米，灰色，双面自粘。'],
-  [3, 2, 44, '防爆膜样品，7寸车载屏', '样品20片', '透光率大于91%，硬度3H以上，可耐85度双85测试500小时。\n样品确认后月用量约两万片。'],
+  [3, 2, 44, '防爆膜样品，7寸车载屏', '样品20片', '透光率大于91%，硬度3H以上，85℃、85%湿度老化500小时无气泡。\n样品确认后月用量约两万片。'],
   [5, 36, 48, '快巴纸折弯绝缘盒，变压器用', '10000只', '0.4毫米快巴纸，按图开槽折弯，需要UL黄卡。'],
   [2, 28, 52, '高温美纹纸圆点贴片，喷涂遮蔽', '500卷', '直径6、8、10毫米三种规格，每卷1000粒，耐温150度30分钟无残胶。'],
   [6, 33, 57, '硅胶脚垫背胶冲型', '200000粒', '黑色硅胶厚2毫米，直径10毫米，背强粘胶，整版100粒。\n硬度50度，表面磨砂。'],
-  [1, 17, 63, '笔电转轴位置用超薄泡棉', '18000片', '总厚0.15毫米，压缩率50%时回弹大于90%，形状见附件图纸。'],
+  [1, 17, 63, '笔电转轴位置用超薄泡棉', '18000片', '总厚0.15毫米，压缩率50%时回弹大于90%，图纸接单后提供。'],
   [4, 26, 68, '动力电池气凝胶隔热片封边加工', '8000片', '气凝胶厚2毫米，外包PET膜热压封边，尺寸148×95毫米。\n需提供导热系数和压缩曲线报告。'],
   [8, 13, 73, '格拉辛离型纸，分条宽度38毫米', '60卷', '80克黄色格拉辛，双面离型，轻重面离型力10克和25克，纸芯三寸。'],
-  [6, 41, 80, 'FPC补强板加胶纸模切代工', '60000片', 'PI补强0.1毫米加热固胶，外形公差±0.05毫米，来料加工报价即可。'],
+  [6, 17, 80, 'FPC补强板加胶纸模切代工', '60000片', 'PI补强0.1毫米加热固胶，外形公差±0.05毫米，来料加工报价即可。'],
   [3, 31, 88, '背光模组反射片裁切', '15000片', '银反射片0.08毫米，尺寸312×176毫米，一侧带六个耳位。\n表面不可有划伤和白点。'],
   [2, 20, 95, '激光刀模木板固定用双面胶', '120卷', '布基双面胶，宽50毫米，初粘高，方便更换不残胶。'],
   [7, 7, 102, '二手三工位圆刀机一台', '1台', '幅宽250毫米以上，带收废和张力控制，成色八成新以上，可上门看机。'],
@@ -118,7 +118,7 @@ const repeats: Record<Edition, { colours: string[], orders: [category: number, t
     ],
   },
   en: {
-    colours: ['Black', 'White', 'Grey', 'Blue', 'Pink', 'Yellow', 'Clear', 'Green', 'Silver'],
+    colours: ['Black', 'White', 'Grey', 'Blue', 'Pink', 'Yellow', 'Red', 'Green', 'Orange'],
     orders: [
       [21, 'foam sealing rings', '20,000 pcs', '2 mm thick, 24 mm across, adhesive on one side.'],
       [22, 'PET tape dots', '50,000 pcs', '0.1 mm thick, 12 mm across, on sheets with pull tabs.'],
@@ -188,7 +188,7 @@ export function seedOrders({ people: { all, get }, orders, likes, favourites, co
       for (const [batch, state] of [{ status: 0 }, { status: 1 }, { is_delete: 2 }].entries()) {
         const colour = repeats[edition].colours[place * 3 + batch]
         seed(edition, repeats[edition].orders.map(([category, title, number, content], index) =>
-          [category, uuid, 300 + uuid % 5 + index * 9 + batch * 40, edition === 'en' ? `${colour} ${title}` : colour + title, number, content]), state)
+          [category, uuid, 300 + uuid % 5 + index * 9 + batch * 40, edition === 'en' ? `${colour} ${title}` : colour + title, number, content]), { photo_pic: [], ...state })
       }
     }
   }

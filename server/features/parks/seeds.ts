@@ -1,7 +1,17 @@
 type ParkSeed = [title: string, level: string, invites: 0 | 1, province: string, city: string, county: string, address: string, leading: string, acres: number, sale: string, longitude: number, latitude: number]
 
 export const levels = ['国家级', '省级', '市级', '区县级']
-export const industries = ['新材料', '电子信息', '新能源', '智能装备', '汽车零部件', '新型显示', '生物医药']
+/** What enterprises of each industry make. */
+const goods: Record<string, string> = {
+  新材料: '功能膜、胶带、石墨片',
+  电子信息: '连接器、线路板、电子辅料',
+  新能源: '电芯、电池绝缘件、隔热垫',
+  智能装备: '圆刀机、贴合机、检测设备',
+  汽车零部件: '内饰件、密封条、减震片',
+  新型显示: '背光模组、光学膜、触控屏',
+  生物医药: '敷料、电极片、试剂盒',
+}
+export const industries = Object.keys(goods)
 /** Who looks for enterprises. */
 export const inviters = ['政府招商', '园区招商']
 
@@ -43,9 +53,9 @@ export function introduction({ title, city, leading, acres, photo }: Park) {
 
 export const policies = `<ol><li>固定资产投资：设备投资满一千万元的，按实际投资额的百分之八补助，最高五百万元。</li><li>厂房租金：前两年全免，第三年减半。</li><li>税收贡献：投产后三年内，按地方留成部分的百分之五十奖励企业。</li><li>人才：引进的工程师和技师，每人每月补贴一千至三千元，连续两年。</li></ol><p>具体条款以签订的投资协议为准。</p>`
 
-export const residents = ({ leading }: Park) => `<table><tr><th>类别</th><th>企业数</th><th>代表产品</th></tr><tr><td>${leading.split('、')[0]}</td><td>46家</td><td>功能膜、胶带、石墨片</td></tr><tr><td>模切加工</td><td>28家</td><td>绝缘片、泡棉、背光膜</td></tr><tr><td>设备与刀模</td><td>11家</td><td>圆刀机、分条机、蚀刻刀模</td></tr></table>`
+export const residents = ({ leading }: Park) => `<table><tr><th>类别</th><th>代表产品</th></tr>${leading.split('、').map(industry => `<tr><td>${industry}</td><td>${goods[industry]}</td></tr>`).join('')}</table>`
 
-export const labour = ({ city }: Park) => `<p>${city}现有产业工人六十余万，本地职业院校九所，每年输送机电、材料专业毕业生八千余人。普工综合月薪五千至六千五百元，调机师傅八千至一万二千元。</p><p>园区与三所院校共建实训基地，可按企业需要开设订单班。</p>`
+export const labour = ({ city }: Park) => `<p>${city}及周边有多所职业院校，每年有机电、材料专业的毕业生进厂实习。</p><p>园区设招聘服务站，常年代招普工和技师，也可按企业需要开设订单班。</p>`
 
 export const surroundings = ({ county }: Park) => `<p>园区位于${county}，距高速出入口三公里，距高铁站十八公里，到最近的港口或机场一小时车程。</p><p>周边五公里内有三甲医院、中小学和大型商超，园区公交接驳车早晚各六班。</p>`
 

@@ -7,7 +7,7 @@ import { inEdition, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { members } from '../enterprise/members'
 import { isLocal, nobody, ownData, people } from '../people/people'
-import { answers, questions } from './seeds'
+import { questions } from './seeds'
 import { supply } from './supply'
 
 /** Questions about products and their answers. */
@@ -112,7 +112,8 @@ export function inquiries({ api, use, push }: Platform) {
       const own = offered.filter(({ uuid }) => uuid === player.id)
       const foreign = offered.filter(({ uuid }) => uuid !== player.id)
       for (let index = 0; index < 12; index++) {
-        const values = { content: questions[edition][index % 4], reply: index % 3 ? answers[edition] : '' }
+        const [content, answer] = questions[edition][index % 4]
+        const values = { content, reply: index % 3 ? answer : '' }
         ask(player, foreign[index], { ...values, create_at: ago(5 + index * 11) })
         if (own.length && others[index])
           ask(others[index], own[index % own.length], { ...values, create_at: ago(2 + index * 9) })

@@ -143,7 +143,8 @@ export function supply({ api, use }: Platform) {
   function seed(edition: Edition) {
     for (const [index, [category, uuid, pro_name, pro_model, pro_specification, pro_price, pro_unit]] of productSeeds[edition].entries()) {
       const seller = get(uuid)
-      const pictures = [0, 1, 2].map(step => picture(subjectOf(pro_name), index + step))
+      const pictures = [picture(subjectOf(pro_name), index), picture('workshop', index), picture('store', index)]
+      const ids = categoryIds(edition, category)
       products.add({
         uuid,
         edition,
@@ -153,11 +154,11 @@ export function supply({ api, use }: Platform) {
         pro_specification,
         pro_price,
         pro_unit,
-        pro_desc: descriptions[edition][index % 3 === 2 ? 'plain' : 'rich'],
-        ...categoryIds(edition, category),
+        pro_desc: descriptions[edition][categoryNames(edition, [ids.cate_id_0])[0]] ?? descriptions[edition].others,
+        ...ids,
         ...pick(seller, ...places),
         product_cover_photo_pic: pictures[0],
-        product_photo_pic: pictures.slice(index % 2),
+        product_photo_pic: pictures,
         create_at: ago(3 + index * 9),
       })
     }
