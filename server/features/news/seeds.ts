@@ -108,22 +108,22 @@ export const talks: Record<Edition, Talk[]> = {
     ['包边方式影响真的很大，踩过坑。', '同感，先打样再下单。'],
   ],
   en: [
-    ['We got the same offer yesterday.', 'May I ask from whom?'],
+    ['We got about the same quote yesterday.', 'May I ask who from?'],
     ['Very useful, thank you.'],
-    ['70 micron is sold out until next month here.', 'Try to split the order, that worked for us.'],
+    ['70 microns is sold out until next month here.', 'Try splitting the order. That worked for us.'],
     ['Please publish this every month.'],
-    ['Are these prices with delivery?', 'No, ex works.'],
+    ['Do these prices include delivery?', 'No, ex works.'],
     ['Small factories don\'t get these prices.'],
-    ['Does anybody want to order together?', 'Yes, send me a message.'],
+    ['Would anyone like to order together?', 'Yes, send me a message.'],
     ['Saved for our meeting on Monday.'],
-    ['Twelve days is right, we have waited exactly that long.'],
-    ['The table is easy to read on the phone.'],
-    ['Who has 100 micron in stock?'],
+    ['Twelve days is right. That\'s exactly how long we waited.'],
+    ['The table is easy to read on my phone.'],
+    ['Does anyone have 100 microns in stock?'],
   ],
 }
 
 /** What can be said of any other. */
 export const remarks: Record<Edition, Talk[][]> = {
   zh: [[['已经转给同事看了。']], [], [['收藏了，开会用得上。'], ['请继续更新，我们也在关注。', '同求后续。']], [['写得很实在，谢谢。']]],
-  en: [[['I have passed this on to my team.']], [], [['Saved for our meeting on Monday.'], ['Please keep us posted.', 'Yes, please.']], [['Good to know, thank you.']]],
+  en: [[['I\'ve passed this on to my team.']], [], [['Saved for our meeting on Monday.'], ['Please keep us posted.', 'Yes, please.']], [['Good to know, thank you.']]],
 }

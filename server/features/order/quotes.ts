@@ -16,7 +16,7 @@ const [open, completed] = [0, 1]
 
 const offers = {
   zh: ['价格可谈，详细报价单今天发您。', '可以先看实物，满意再下单。', '交期按您的要求，含税送到厂。'],
-  en: ['The price is open to discussion. You get the full quotation today.', 'Look at a sample first, and order only if you like it.', 'Delivered by the day you need it, freight included.'],
+  en: ['The price is negotiable. I\'ll send you a full quotation today.', 'See a sample first and order only if you are satisfied.', 'Delivered by the date you need, freight included.'],
 }
 const reason = { zh: '价格过高', en: 'Prices are too high' }
 

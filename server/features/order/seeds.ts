@@ -37,7 +37,7 @@ const talks: Record<Edition, [question: string, answer?: string][]> = {
   ],
   en: [
     ['What are your payment terms?', 'Thirty days after delivery.'],
-    ['Does the price have to include delivery?', 'Yes, to our factory.'],
+    ['Should the price include delivery?', 'Yes, to our factory.'],
     ['Could you share the drawing?', 'Yes, I\'ll send it once you have quoted.'],
     ['How many do you need per month?', 'About the same as this order.'],
     ['Do you have a preferred brand for the material?'],
@@ -118,7 +118,7 @@ const repeats: Record<Edition, { colours: string[], orders: [category: number, t
     ],
   },
   en: {
-    colours: ['Black', 'White', 'Grey', 'Blue', 'Pink', 'Yellow', 'Red', 'Green', 'Orange'],
+    colours: ['Black', 'White', 'Gray', 'Blue', 'Pink', 'Yellow', 'Red', 'Green', 'Orange'],
     orders: [
       [21, 'foam sealing rings', '20,000 pcs', '2 mm thick, 24 mm across, adhesive on one side.'],
       [22, 'PET tape dots', '50,000 pcs', '0.1 mm thick, 12 mm across, on sheets with pull tabs.'],

@@ -14,7 +14,7 @@ const trees = {
     Quality: ['Quality engineer', 'Quality inspector'],
     Sales: ['Sales engineer', 'Key account manager', 'Customer service'],
     Purchasing: ['Buyer', 'Purchasing manager'],
-    Warehouse: ['Warehouse keeper', 'Forklift driver'],
+    Warehouse: ['Warehouse clerk', 'Forklift driver'],
     Administration: ['Accountant', 'HR officer', 'Office assistant'],
   },
 }

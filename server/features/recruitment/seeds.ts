@@ -35,12 +35,12 @@ export const jobSeeds: Record<'zh' | 'en', { full: JobSeed[], part: JobSeed[] }>
   en: {
     full: [
       ['Production', 'Rotary press operator', 38, 350, 500, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
-      ['Sales', 'Sales engineer for tapes', 40, 700, 1100, '3-5 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
+      ['Sales', 'Tape sales engineer', 40, 700, 1100, '3-5 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
       ['Engineering', 'Die designer', 50, 600, 900, '3-5 Yrs Exp', 'Diploma', '13th Month Pay,Paid Holidays', '13th Month Pay'],
       ['Quality', 'Quality inspector', 41, 350, 500, '1-3 Yrs Exp', 'Diploma', 'Free Meals,Meal Allowance'],
       ['Production', 'Slitting operator', 48, 350, 480, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
       ['Purchasing', 'Purchasing assistant', 37, 400, 550, 'No Exp Required', 'Edu not required', 'Paid Holidays,Free Meals'],
-      ['Warehouse', 'Warehouse keeper', 49, 300, 450, '1-3 Yrs Exp', 'Edu not required', '13th Month Pay,Free Meals', '13th Month Pay'],
+      ['Warehouse', 'Warehouse clerk', 49, 300, 450, '1-3 Yrs Exp', 'Edu not required', '13th Month Pay,Free Meals', '13th Month Pay'],
       ['Engineering', 'Maintenance technician', 40, 600, 900, '3-5 Yrs Exp', 'Diploma', 'Paid Holidays,Medical Reimbursement'],
       ['Sales', 'Export clerk', 49, 450, 700, '1-3 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
       ['Production', 'Tool grinder', 50, 500, 800, '3-5 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
@@ -48,21 +48,21 @@ export const jobSeeds: Record<'zh' | 'en', { full: JobSeed[], part: JobSeed[] }>
       ['Engineering', 'Process engineer for battery parts', 38, 900, 1400, '5-10 Yrs Exp', 'Bachelor', 'Housing Allowance,Performance Bonus'],
     ],
     part: [
-      ['Production', 'Packing helper at weekends', 48, 2, 3, 'No Exp Required', 'Edu not required', 'Free Meals'],
-      ['Sales', 'Weekend customer service', 40, 3, 5, 'No Exp Required', 'Bachelor', 'Free Meals'],
+      ['Production', 'Weekend packer', 48, 2, 3, 'No Exp Required', 'Edu not required', 'Free Meals'],
+      ['Sales', 'Weekend customer service agent', 40, 3, 5, 'No Exp Required', 'Bachelor', 'Free Meals'],
     ],
   },
 }
 
 /** What the jobs of an international category have in common. */
 const duties: Record<string, string> = {
-  Production: 'Your work:\n- Carry out the orders of your shift by the work sheet\n- Check the first parts with quality control\n- Keep your workplace clean\nExperience with die cutting or tapes is welcome, but we also train you.',
-  Engineering: 'Your work:\n- Help production with new parts, from the first sample on\n- Find out why machines stop or parts fail, and put it right\n- Write down what others can learn from it\nYou read technical drawings and some English.',
-  Quality: 'Your work:\n- Check materials, first parts and finished goods against the drawing\n- Keep the records that customers ask for\n- Find the causes of faults together with production\nYou can use calipers and an optical measuring machine.',
-  Sales: 'Your work:\n- Answer customers\' questions and send samples and quotations\n- Follow orders until they are delivered\n- Tell production what customers will need next\nYou speak and write clearly, in English too.',
-  Purchasing: 'Your work:\n- Ask for quotations and place orders for tapes, films and foams\n- Follow deliveries and warn production of delays\n- Check invoices against what has arrived\nYou are good with spreadsheets and on the phone.',
-  Warehouse: 'Your work:\n- Receive, store and hand out materials, the oldest rolls first\n- Keep the stock records up to date\n- Pack and load deliveries\nYou are careful and can lift 20 kg.',
-  Administration: 'Your work:\n- Welcome visitors and answer the phone\n- Keep contracts and records in order\n- Order what the office needs\nYou know the usual office software and some English.',
+  Production: 'Your work:\n- Run your shift\'s orders according to the work sheet\n- Check the first parts with quality control\n- Keep your workstation clean\nExperience with die cutting or tapes is welcome, but we also provide training.',
+  Engineering: 'Your work:\n- Support production with new parts from the first sample on\n- Find out why machines stop or parts fail, and fix the cause\n- Write down solutions for your colleagues\nYou can read technical drawings and some English.',
+  Quality: 'Your work:\n- Check materials, first parts and finished goods against the drawing\n- Keep the records that customers ask for\n- Work with production to find the causes of defects\nYou can use calipers and an optical measuring machine.',
+  Sales: 'Your work:\n- Answer customers\' questions and send samples and quotations\n- Follow up on orders until they are delivered\n- Tell production what customers will need next\nYou speak and write clearly, in English as well.',
+  Purchasing: 'Your work:\n- Request quotations and place orders for tapes, films and foams\n- Track deliveries and warn production about delays\n- Check invoices against deliveries\nYou are good with spreadsheets and on the phone.',
+  Warehouse: 'Your work:\n- Receive, store and issue materials, oldest rolls first\n- Keep inventory records up to date\n- Pack and load deliveries\nYou are careful and can lift 20 kg.',
+  Administration: 'Your work:\n- Welcome visitors and answer the phone\n- Keep contracts and records in order\n- Order office supplies\nYou know standard office software and some English.',
 }
 
 export const descriptionOf = (edition: Edition, category: string, title: string) => edition === 'en' ? duties[category] : describeJob(title)
