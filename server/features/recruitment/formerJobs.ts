@@ -10,7 +10,7 @@ export const formerJobs: [publisher: number, category: string, title: string, mi
   [2, '仓库管理员', '辅料仓管理员', 6, 7, '经验1-3年'],
   [2, '外贸业务', '越南语外贸跟单', 8, 12, '经验1-3年', 'deleted'],
   [37, 'Quality', 'Incoming inspector', 350, 450, '1-3 Yrs Exp'],
-  [37, 'Sales', 'Account manager, northern region', 800, 1200, '3-5 Yrs Exp'],
+  [37, 'Sales', 'Regional account manager', 800, 1200, '3-5 Yrs Exp'],
   [37, 'Production', 'Seasonal packer', 300, 350, 'No Exp Required', 'deleted'],
   [37, 'Engineering', 'Tooling engineer', 700, 1000, '3-5 Yrs Exp'],
   [37, 'Warehouse', 'Forklift driver', 350, 450, '1-3 Yrs Exp'],
