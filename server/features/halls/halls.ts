@@ -18,6 +18,8 @@ type Texts = Record<typeof written[number] | typeof pictures[number], string>
 
 /** An enterprise's showcase. Everybody has one at most. */
 interface Hall extends Stored, Texts {
+  /** the enterprise for which it was written last */
+  cid: number
   cate_id: number
   company_photo_pic: string[]
   /** how many people have looked at it */
@@ -39,10 +41,12 @@ export function halls({ api, use }: Platform) {
   /** An enterprise keeps one hall, in which its administrator speaks. */
   onLeave((leaver) => {
     const successor = administratorOf(leaver)
-    if (successor && !halls.of(successor).length)
-      halls.of(leaver).forEach(hall => Object.assign(hall, { uuid: successor.id, company_contact: successor.username, company_phone: successor.phone, company_wechat_qrcode: '' }))
-    else
-      halls.removeOf(leaver)
+    for (const hall of halls.of(leaver).filter(({ cid }) => cid === leaver.cid)) {
+      if (successor && !halls.of(successor).length)
+        Object.assign(hall, { uuid: successor.id, company_contact: successor.username, company_phone: successor.phone, company_wechat_qrcode: '' })
+      else
+        halls.remove(hall)
+    }
   })
 
   const productsOf = ({ uuid }: Hall) => offered().filter(product => product.uuid === uuid && product.edition === 'zh').map(productRow)
@@ -72,7 +76,7 @@ export function halls({ api, use }: Platform) {
     }
     needOtherName(user, pick(fields, 'company_name', 'company_contact'))
     needOwn(user, [...photos, ...pictures.map(name => fields[name])], kept && [...kept.company_photo_pic, ...pictures.map(name => kept[name])])
-    return { ...pick(fields, ...written, ...pictures) as Texts, cate_id: Number(fields.cate_id), company_photo_pic: photos }
+    return { ...pick(fields, ...written, ...pictures) as Texts, cid: user.cid, cate_id: Number(fields.cate_id), company_photo_pic: photos }
   }
 
   api('auth.vnguan', {
@@ -103,6 +107,7 @@ export function halls({ api, use }: Platform) {
     const { username, phone } = get(company.uuid)
     halls.add({
       uuid: company.uuid,
+      cid: company.id,
       edition: 'zh',
       company_logo: company.logo,
       company_top_ad: picture('workshop', index),
