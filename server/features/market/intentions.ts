@@ -27,8 +27,8 @@ interface Intention extends Stored, Located {
 
 const goodsOf: Record<string, Goods> = { 1: 'device', 2: 'stock' }
 const typeOf = { device: 1, stock: 2 }
-/** Goods that differ in one of these are others. */
-const identity = ['cate_id', 'brand', 'specification', 'time', 'unit'] as const
+/** A correction changes one of these; goods that differ in more are others. */
+const identity = ['title', 'cate_id', 'brand', 'specification', 'time', 'unit'] as const
 const receiver = ['company', 'username', 'phone', 's_province', 's_city', 's_county'] as const
 
 /** Purchase intentions: the deal itself is made by buyer and seller. */
@@ -164,7 +164,7 @@ export function intentions({ api, push, use }: Platform) {
   /** Nobody goes on waiting for what they can't get any more. */
   market.changed = (goods, id) => {
     const now = market.listings[goods].find(id)
-    const canBeHad = ({ number, listing }: Intention) => now && now.number >= number && identity.every(name => now[name] === listing[name])
+    const canBeHad = ({ number, listing }: Intention) => now && now.number >= number && identity.filter(name => now[name] !== listing[name]).length < 2
     for (const intention of waitingFor(goods, id).filter(intention => !canBeHad(intention))) {
       intention.status = 3
       tellBuyer(intention, '商品已售出或有变动，您的采购意向未成交')

@@ -38,13 +38,13 @@ export function requests({ api, use }: Platform) {
     const records = requests[goods]
     const takers = withPhone(new Records<Taker>())
     /** what its buyer has deleted; who has taken it keeps the contact */
-    let deleted: BuyRequest[] = []
-    onCancel(user => deleted = deleted.filter(({ uuid }) => uuid !== user.id))
+    const deleted = withPhone(new Records<BuyRequest>())
+    onCancel(user => deleted.removeOf(user))
     const favourites = new Marks(records)
     onCancel(user => takers.of(user).forEach(taker => Object.assign(taker, nobody, { face: '' })))
     const takersOf = ({ id }: BuyRequest) => takers.all.filter(({ code }) => code === id)
     const takingOf = (user: Person | undefined, request: BuyRequest) => takersOf(request).find(({ uuid }) => uuid === user?.id)
-    const find = (user: Person | undefined, id: string) => deleted.find(request => request.id === Number(id) && takingOf(user, request)) ?? records.get(id)
+    const find = (user: Person | undefined, id: string) => deleted.all.find(request => request.id === Number(id) && takingOf(user, request)) ?? records.get(id)
     const contact = (request: BuyRequest) => pick(request, 'contact', 'company', 'phone')
 
     function row(request: BuyRequest) {
@@ -131,7 +131,7 @@ export function requests({ api, use }: Platform) {
       remove({ user, fields }) {
         const request = records.own(user, fields.id)
         records.remove(request)
-        deleted.push(request)
+        deleted.all.push(request)
         return ok('', texts.deleted)
       },
     } satisfies Record<string, Action<Person>>)
