@@ -22,14 +22,13 @@ sharp.unblock({ operation: ['Jpeg', 'Png', 'Nsgif', 'Webp'].map(format => `VipsF
 /** What the seeded records show, by the end of its name. */
 const seeded: Record<string, string> = { '.webp': 'image/webp', '.webm': 'video/webm' }
 const sizeLimit = 20 * 1024 * 1024
-const mostPixels = 100_000_000
 const widestThumbnail = 1200
 
-/** What a picture is by its content. One that is drawn in several passes is as much work as others with ten times as many pixels. */
+/** What a picture is by its content. Those drawn in several passes are much more work, and may have as many pixels as phones take at most. */
 async function look(body: Buffer) {
   const picture = await sharp(body).metadata()
-  const passes = picture.isProgressive || picture.format === 'gif' ? 10 : 1
-  return picture.width * picture.height * passes < mostPixels ? picture : undefined
+  const most = picture.isProgressive || picture.format === 'gif' ? 25_000_000 : 100_000_000
+  return picture.width * picture.height < most ? picture : undefined
 }
 
 /** Anybody may choose one of these as avatar. */
