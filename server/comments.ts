@@ -3,7 +3,7 @@ import type { Stored } from './records'
 import type { Reply } from './replies'
 import type { Person } from './sessions'
 import { ago, page, Records } from './records'
-import { no, ok, texts } from './replies'
+import { needFound, no, ok, texts } from './replies'
 
 interface Comment extends Stored {
   record: number
@@ -49,8 +49,7 @@ export class Comments<T extends Stored> {
     if (!fields.content.trim())
       return no(400, ['请输入评论内容', 'Please write a comment'])
     const answered = Number(fields.reply_id) ? this.comments.get(fields.reply_id) : undefined
-    if (answered && answered.record !== record.id)
-      return no(404, texts.missing)
+    needFound(!answered || answered.record === record.id)
     return ok(this.show(this.write(user, record, fields.content, answered)), ['评论成功', 'Comment sent'])
   }
 

@@ -1,7 +1,7 @@
 import type { Action, Call } from './platform'
 import type { Edition } from './replies'
 import type { Person } from './sessions'
-import { no, ok, texts } from './replies'
+import { needFound, no, ok, texts } from './replies'
 
 /** What every record of a user has. */
 export interface Stored {
@@ -31,8 +31,7 @@ export class Records<T extends Stored> {
   /** The record; the request ends here when there is none. */
   get(id: string | number): T {
     const record = this.find(id)
-    if (!record)
-      throw no(404, texts.missing)
+    needFound(record)
     return record
   }
 
@@ -84,8 +83,7 @@ export class Records<T extends Stored> {
 
 /** Ends the request for a record of the other edition, whose forms have other choices and checks. */
 export function needEdition(record: Stored, edition: Edition) {
-  if (record.edition !== edition)
-    throw no(404, texts.missing)
+  needFound(record.edition === edition)
 }
 
 interface Page<T> {

@@ -42,6 +42,21 @@ export function no(code: number, msg: Text, data?: unknown): Refusal {
   return new Refusal(code, msg, data)
 }
 
+/** None of these texts is blank. */
+export const isFilled = (texts: object) => Object.values(texts).every(text => text.trim())
+
+/** Ends the request unless its form is filled in as it must be. */
+export function needComplete(complete: unknown): asserts complete {
+  if (!complete)
+    throw no(400, texts.incomplete)
+}
+
+/** Ends the request for what isn't there, or not for this user. */
+export function needFound(found: unknown, code = 404): asserts found {
+  if (!found)
+    throw no(code, texts.missing)
+}
+
 /** What a request that failed is answered with; a fault of the platform's own is logged. */
 export function refusalOf(error: unknown, request: string): Refusal {
   if (error instanceof Refusal)

@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import { randomUUID } from 'node:crypto'
 import { files } from '../../files'
 import { ago, page, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { needSignature } from '../../signature'
 import { sms } from '../../sms'
@@ -67,8 +67,7 @@ export function accounts({ api, use, options }: Platform) {
   /** Gives this number an account with a profile, or opens the one that it has: whose answer got lost sends the same again. */
   async function register(phone: string, fields: Call['fields'], begin: (person: Person) => void) {
     const profile = pick(fields, 'username', 'company', 'position', 's_province', 's_city')
-    if (Object.values(profile).some(value => !value.trim()) || fields.password.length < 6)
-      throw no(400, texts.incomplete)
+    needComplete(isFilled(profile) && fields.password.length >= 6)
     needOtherName(undefined, profile)
     const password = await hash(fields.password)
     const person = byPhone(phone) ?? add({ phone })

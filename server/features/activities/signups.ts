@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import type { Signup } from './types'
 import { payments } from '../../payments'
 import { ago, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, needFound, no, ok } from '../../replies'
 import { people } from '../people/people'
 import { activities, isOpen } from './activities'
 import { coupons, priceOf, states } from './seeds'
@@ -56,8 +56,7 @@ export function signups({ api, use, options, push }: Platform) {
     baoming({ user, fields }) {
       const values = { ...pick(fields, ...asked, 'costname'), activity_id: Number(fields.activity_id), coupon_id: Number(fields.coupon_id) }
       const money = priceFor(user, values)
-      if (asked.some(name => !fields[name].trim()))
-        return no(400, texts.incomplete)
+      needComplete(isFilled(pick(fields, ...asked)))
       if (money !== Math.round(Number(fields.money) * 100))
         return no(400, '价格已变动，请重新确认')
 
@@ -94,8 +93,7 @@ export function signups({ api, use, options, push }: Platform) {
     /** Tells who organises the activity. */
     pushMsg({ user, fields }) {
       const signup = signups.of(user).find(({ phone, activity_id }) => phone === fields.phone && offered.get(activity_id).title === fields.title)
-      if (!signup)
-        return no(404, texts.missing)
+      needFound(signup)
       const { id, uuid, title } = offered.get(signup.activity_id)
       push(uuid, { title: '收到新的报名', content: `${signup.username} ${signup.phone} · ${title}`, payload: { msgType: 'Activity', paramsId: id } })
       return ok()

@@ -1,7 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Located, Stored } from '../../records'
 import { pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, ok, texts } from '../../replies'
 import { people } from '../people/people'
 
 interface DeliveryAddress extends Stored, Located {
@@ -22,8 +22,7 @@ export function delivery({ api, use }: Platform) {
     get: ({ user, fields }) => ok(addresses.own(user, fields.id)),
     set(call) {
       const values = pick(call.fields, 'username', 'phone', 's_province', 's_city', 's_county', 'address')
-      if (!values.username.trim() || !/^1\d{10}$/.test(values.phone) || !values.s_province || !values.address.trim())
-        return no(400, texts.incomplete)
+      needComplete(isFilled([values.username, values.s_province, values.address]) && /^1\d{10}$/.test(values.phone))
       const saved = addresses.save(call, { ...values, type: call.fields.type === '1' ? 1 : 0 }, {})
       if (saved.type)
         addresses.of(call.user).filter(other => other !== saved).forEach(other => other.type = 0)

@@ -3,7 +3,7 @@ import type { Stored } from '../../records'
 import { payments } from '../../payments'
 import { picture } from '../../pictures'
 import { ago, matches, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { needFound, no, ok, texts } from '../../replies'
 import { people } from '../people/people'
 
 const consignee = ['username', 'phone', 's_province', 's_city', 's_county', 'address'] as const
@@ -67,8 +67,7 @@ export function books({ api, use }: Platform) {
 
     payapp({ user, fields }) {
       const order = orders.of(user).find(({ order_no }) => order_no === fields.order_no)
-      if (!order)
-        return no(404, texts.missing)
+      needFound(order)
       return request({ payer: user, title, amount: totalOf(order), order_no: order.order_no, paid: () => order.status = 0 })
     },
 

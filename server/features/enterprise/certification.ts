@@ -4,7 +4,7 @@ import type { Company } from './enterprise'
 import type { Member } from './members'
 import { files } from '../../files'
 import { listOf, needEdition, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, needFound, no, ok, texts } from '../../replies'
 import { points } from '../member/points'
 import { needOtherName, plain } from '../people/people'
 import { productCategories } from '../supply/categories'
@@ -27,8 +27,7 @@ export function certification({ api, use, push }: Platform) {
   /** What a user says of themselves in the enterprise. */
   function contactOf({ user, fields }: Call<Person>) {
     const values = pick(fields, ...contact)
-    if (Object.values(values).some(value => !value.trim()))
-      throw no(400, texts.incomplete)
+    needComplete(isFilled(values))
     needOtherName(user, values)
     return values
   }
@@ -54,8 +53,7 @@ export function certification({ api, use, push }: Platform) {
     const [type, main, cover] = [listOf(fields.type), listOf(fields.main), listOf(fields.cover)]
     const pictures = pick(fields, 'logo', 'license')
     const kept = stored ? [stored.logo, stored.license, ...stored.cover] : []
-    if (described.some(name => !fields[name].trim()) || !type.length || !main.length || fields.content.length < 30 || cover.length < 3)
-      throw no(400, texts.incomplete)
+    needComplete(isFilled(pick(fields, ...described)) && type.length && main.length && fields.content.length >= 30 && cover.length >= 3)
     needOtherName(user, pick(fields, 'name', 'alias'))
     if (named(fields.alias).some(({ uuid }) => uuid !== user.id))
       throw no(400, ['该简称已被其他企业使用', 'Another company uses this short name'])
@@ -106,8 +104,7 @@ export function certification({ api, use, push }: Platform) {
     applyForCompany(call) {
       const { user, fields, edition } = call
       const company = companies.get(fields.cid)
-      if (!company.uuid)
-        return no(404, texts.missing)
+      needFound(company.uuid)
       const person = contactOf(call)
       const application = memberOf(user)
       if (application?.status === applied && application.cid === company.id) {

@@ -4,7 +4,7 @@ import type { JobPost } from '../recruitment/recruitment'
 import type { Company } from './enterprise'
 import { Marks } from '../../marks'
 import { ago, contains, matches, page, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { needFound, ok } from '../../replies'
 import { ads } from '../ads/ads'
 import { levelOf, membersFirst } from '../member/membership'
 import { people } from '../people/people'
@@ -67,8 +67,7 @@ export function directory({ api, use }: Platform) {
   /** The certified enterprise that a page shows: in this edition where it offers something there, else in its own. */
   function shown({ user, fields, edition }: Call) {
     const company = companies.get(fields.id)
-    if (company.status !== 1)
-      throw no(404, texts.missing)
+    needFound(company.status === 1)
     const [products, jobs] = [offered.products(company, edition), offered.jobs(company, edition)]
     return {
       ...row(company),
@@ -122,8 +121,7 @@ export function directory({ api, use }: Platform) {
 
     getOldCompany({ fields, origin }) {
       const found = older.find(({ id }) => id === Number(fields.id))
-      if (!found)
-        return no(404, texts.missing)
+      needFound(found)
       const { hall, ImageUrl, ...basic } = found
       return ok({
         basic: { ...basic, ImageUrl: origin + ImageUrl, is_vip: hall ? 1 : 0 },

@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import type { Company } from './enterprise'
 import type { Member } from './members'
 import { ago, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { needComplete, no, ok, texts } from '../../replies'
 import { levelName } from '../member/membership'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
@@ -93,8 +93,7 @@ export function staff({ api, use, push }: Platform) {
       const { user, fields } = call
       const decided = member(call, applied)
       const status = Number(fields.status)
-      if (![working, refused].includes(status))
-        return no(400, texts.incomplete)
+      needComplete([working, refused].includes(status))
       Object.assign(decided, {
         status,
         hasvippower: status === working && fields.hasvippower === '1' ? 1 : 0,

@@ -5,7 +5,7 @@ import type { Product } from '../supply/types'
 import { Marks } from '../../marks'
 import { picture } from '../../pictures'
 import { ago, contains, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, needFound, ok } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
@@ -127,10 +127,8 @@ export function exhibition({ api, use }: Platform) {
     advisory({ user, fields }) {
       const product = productsOf(booths.get(fields.pavilion_id)).find(({ id }) => id === Number(fields.product_id))
       const visitor = pick(fields, 'username', 'phone', 'company', 'position')
-      if (!product)
-        return no(404, texts.missing)
-      if (Object.values(visitor).some(value => !value.trim()))
-        return no(400, texts.incomplete)
+      needFound(product)
+      needComplete(isFilled(visitor))
       needOtherName(user, visitor)
       inquire(user, product, { ...visitor, content: '我在云展览看到该产品，想按会展价预约购买。' })
       return ok('', '提交成功，参展商会尽快联系您')

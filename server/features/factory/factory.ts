@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { picture } from '../../pictures'
 import { ago, contains, lengthOf, listOf, matches, page, pick, places, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { needOtherName, people } from '../people/people'
 import { factorySeeds, floors, modes, types } from './seeds'
@@ -49,7 +49,7 @@ function machinesIn(text: string): Machine[] {
 }
 
 function isComplete(fields: Record<string, string>) {
-  return described.every(name => fields[name].trim())
+  return isFilled(pick(fields, ...described))
     && modes.includes(fields.mode) && types.includes(fields.type) && floors.includes(fields.floor)
     && Number(fields.price) >= 0 && Number(fields.price) < Infinity && Number(fields.area) > 0 && lengthOf(fields.content) <= 500 && /^1\d{10}$/.test(fields.phone)
 }
@@ -81,8 +81,7 @@ export function factory({ api, use }: Platform) {
     const device = machinesIn(fields.device)
     const images = listOf(fields.images)
     const kept = fields.id ? factories.own(user, fields.id) : undefined
-    if (!isComplete(fields) || images.length < 2 || device.some(({ name, year, number }) => !name || !year || !number))
-      throw no(400, texts.incomplete)
+    needComplete(isComplete(fields) && images.length >= 2 && device.every(({ name, year, number }) => name && year && number))
     if (!device.length && fields.mode !== modes[2])
       throw no(400, '请填写设备信息')
     needOtherName(user, pick(fields, 'company', 'username'))
@@ -102,8 +101,7 @@ export function factory({ api, use }: Platform) {
       return ok('', call.fields.id ? texts.saved : '发布成功')
     },
     setStatus({ user, fields }) {
-      if (!['1', '2'].includes(fields.status))
-        return no(400, texts.incomplete)
+      needComplete(['1', '2'].includes(fields.status))
       factories.own(user, fields.id).status = Number(fields.status)
       return ok()
     },

@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Answered } from './answers'
 import { files } from '../../files'
 import { ago, lengthOf, listOf, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { needComplete, ok } from '../../replies'
 import { people } from '../people/people'
 import { answers } from './answers'
 import { feedbackSeeds } from './seeds'
@@ -30,8 +30,7 @@ export function feedback({ api, use }: Platform) {
   api('auth.say', {
     set({ user, fields, edition }) {
       const images = listOf(fields.images)
-      if (!types.includes(fields.type) || !fields.content || lengthOf(fields.content) > 200 || images.length > 3)
-        return no(400, texts.incomplete)
+      needComplete(fields.content.trim() && types.includes(fields.type) && lengthOf(fields.content) <= 200 && images.length <= 3)
       needOwn(user, images)
       const record = feedback.add({ ...pick(fields, 'type', 'content'), images, uuid: user.id, edition, reply: '', reply_at: '' })
       answer(record, '感谢您的反馈，我们已转给负责的同事，处理后会尽快改进。')

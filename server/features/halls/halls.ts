@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, lengthOf, listOf, matches, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { companyTypes } from '../enterprise/seeds'
@@ -70,13 +70,12 @@ export function halls({ api, use }: Platform) {
   /** What a form sent, checked. */
   function form({ user, fields }: Call<Person>, kept?: Hall) {
     const photos = listOf(fields.company_photo_pic)
-    if (written.some(name => !fields[name].trim() && name !== 's_county') || !categories.some(({ id }) => id === Number(fields.cate_id))
-      || lengthOf(fields.company_introduction) > 500 || photos.length < 3 || photos.length > 10) {
-      throw no(400, texts.incomplete)
-    }
+    const category = categories.find(({ id }) => id === Number(fields.cate_id))
+    const { s_county, ...required } = pick(fields, ...written)
+    needComplete(isFilled(required) && category && lengthOf(fields.company_introduction) <= 500 && photos.length >= 3 && photos.length <= 10)
     needOtherName(user, pick(fields, 'company_name', 'company_contact'))
     needOwn(user, [...photos, ...pictures.map(name => fields[name])], kept && [...kept.company_photo_pic, ...pictures.map(name => kept[name])])
-    return { ...pick(fields, ...written, ...pictures) as Texts, cid: user.cid, cate_id: Number(fields.cate_id), company_photo_pic: photos }
+    return { ...pick(fields, ...written, ...pictures) as Texts, cid: user.cid, cate_id: category.id, company_photo_pic: photos }
   }
 
   api('auth.vnguan', {

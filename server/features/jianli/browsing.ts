@@ -5,7 +5,7 @@ import type { Resume } from './jianli'
 import { files } from '../../files'
 import { Marks } from '../../marks'
 import { ago, listOf, page, pageByDay, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { needComplete, needFound, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { levelOf } from '../member/membership'
@@ -75,8 +75,7 @@ export function browsing({ api, use }: Platform) {
   /** The resume whose phone number is asked for. A chat may ask for one of either edition, which has terms of its own. */
   function wanted({ user, fields, edition }: Call<Person>): Resume {
     const resume = readable(user, fields.code)
-    if (edition === 'en' && resume.edition === 'zh')
-      throw no(404, texts.missing)
+    needFound(edition === 'zh' || resume.edition === 'en')
     // International employers pay nothing, but they must have work to offer.
     if (resume.edition === 'en' && companyOf(user)?.status === 1 && !openJobs().some(({ cid, edition }) => cid === user.cid && edition === 'en'))
       throw no(204, ['请先发布职位', 'Please publish a job first'])
@@ -165,8 +164,7 @@ export function browsing({ api, use }: Platform) {
     setRemark({ user, fields, edition }) {
       const resume = resumes.get(fields.id)
       const { remark, content } = fields
-      if (!memoTags.includes(remark) || !content.trim())
-        return no(400, texts.incomplete)
+      needComplete(content.trim() && memoTags.includes(remark))
       const memo = memoOn(user, resume) ?? memos.add({ uuid: user.id, edition, jobs_id: resume.id, remark, content })
       Object.assign(memo, { remark, content })
       return ok('', texts.saved)
@@ -177,8 +175,7 @@ export function browsing({ api, use }: Platform) {
       const images = listOf(fields.images)
       if (!fields.reason)
         return no(400, '请选择反馈类型')
-      if (images.length > 6)
-        return no(400, texts.incomplete)
+      needComplete(images.length <= 6)
       needOwn(user, images)
       reports.add({ ...pick(fields, 'reason', 'content'), images, jobs_id: id, uuid: user.id, edition })
       return ok('', '反馈成功，我们会尽快核实')

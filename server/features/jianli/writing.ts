@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import type { EduEntry, Resume, WorkEntry } from './jianli'
 import { files } from '../../files'
 import { lengthOf, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, needFound, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { needOtherName, ownData, people } from '../people/people'
 import { jobCategories } from '../recruitment/categories'
@@ -22,11 +22,6 @@ const expectations: Section = ['s_province', 's_city', 's_county', 'job_cate_id_
 const details: Section = ['avatar', 'names', 'sex', 'alias', 'job_first', 'phone', 'birth']
 
 const missing = ['您还没有在线简历', 'You have no online resume yet'] as const
-
-function need(...conditions: unknown[]) {
-  if (!conditions.every(Boolean))
-    throw no(400, texts.incomplete)
-}
 
 /** Job seekers write their resume section by section. */
 export function writing({ api, use, push }: Platform) {
@@ -69,7 +64,7 @@ export function writing({ api, use, push }: Platform) {
 
   function person(call: Call<Person>) {
     const { user, fields, edition } = call
-    need(fields.names.trim(), isPast(fields.birth), fields.phone)
+    needComplete(isFilled([fields.names, fields.phone]) && isPast(fields.birth))
     if (edition === 'zh')
       needProof(user, fields.phone, find(call)?.phone)
     needOtherName(user, pick(fields, 'names', 'alias'))
@@ -86,8 +81,7 @@ export function writing({ api, use, push }: Platform) {
   function saveEntry<Entry extends { id: number }>(entries: Entry[], call: Call<Person>, values: Omit<Entry, 'id'>, rank: (entry: Entry) => number) {
     const { id } = call.fields
     const stored = entries.find(entry => entry.id === Number(id))
-    if (id && !stored)
-      throw no(404, texts.missing)
+    needFound(!id || stored)
     const entry = Object.assign(stored ?? { id: ++lastEntry }, values) as Entry
     if (!stored)
       call.added = entries[entries.push(entry) - 1].id
@@ -112,8 +106,7 @@ export function writing({ api, use, push }: Platform) {
   const remove = (list: 'work' | 'edu') => (call: Call<Person>) => {
     const entries: { id: number }[] = existing(call)[list]
     const place = entries.findIndex(({ id }) => id === Number(call.fields.id))
-    if (place < 0)
-      return no(404, texts.missing)
+    needFound(place >= 0)
     if (entries.length === 1)
       return no(400, ['请至少保留一条经历', 'Please keep at least one entry'])
     entries.splice(place, 1)
@@ -138,18 +131,18 @@ export function writing({ api, use, push }: Platform) {
     delJobEdu: remove('edu'),
 
     setBase(call) {
-      need(call.fields.sex)
+      needComplete(call.fields.sex)
       return save(call, person(call))
     },
 
     setBaseAtEdit(call) {
-      need(isPast(call.fields.job_first))
+      needComplete(isPast(call.fields.job_first))
       return save(call, { ...person(call), ...picture(call), ...pick(call.fields, 'job_first', 'alias') })
     },
 
     setJobstatus(call) {
       const { job_first } = call.fields
-      need(isPast(job_first))
+      needComplete(isPast(job_first))
       return save(call, { ...seekingState(call), job_first })
     },
 
@@ -157,15 +150,15 @@ export function writing({ api, use, push }: Platform) {
       const { fields } = call
       const [job_cate_id_1, job_cate_id_2, minsalary, maxsalary] = [fields.job_cate_id_1, fields.job_cate_id_2, fields.minsalary, fields.maxsalary].map(Number)
       const category = jobCategories[call.edition].find(({ id }) => id === job_cate_id_1)
-      need(category && [0, ...category.children.map(({ id }) => id)].includes(job_cate_id_2))
-      need(fields.s_province, fields.jobs_name, minsalary > 0, maxsalary > minsalary, maxsalary < Infinity)
+      needComplete(isFilled([fields.s_province, fields.jobs_name]) && category && [0, ...category.children.map(({ id }) => id)].includes(job_cate_id_2))
+      needComplete(minsalary > 0 && maxsalary > minsalary && maxsalary < Infinity)
       return save(call, { ...pick(fields, 's_province', 's_city', 's_county', 'jobs_name'), job_cate_id_1, job_cate_id_2, minsalary, maxsalary })
     },
 
     setJobWork(call) {
       const values = pick(call.fields, 'company', 'sector', 'position', 'entrytime', 'lizhitime', 'workcontent')
       const { entrytime, lizhitime } = values
-      need(...Object.values(values).map(text => text.trim()), isPast(entrytime), isPast(lizhitime), monthOf(lizhitime) >= monthOf(entrytime))
+      needComplete(isFilled(values) && isPast(entrytime) && isPast(lizhitime) && monthOf(lizhitime) >= monthOf(entrytime))
       return saveEntry<WorkEntry>(begun(call).work, call, values, ({ lizhitime, entrytime }) => monthOf(lizhitime) * 1e5 + monthOf(entrytime))
     },
 
@@ -173,12 +166,12 @@ export function writing({ api, use, push }: Platform) {
       const values = pick(call.fields, 'school', 'education', 'type', 'major', 'start_time', 'end_time')
       const { school, education, start_time, end_time } = values
       const order = levels[call.edition]
-      need(school.trim(), order.includes(education), isPast(end_time), !start_time || monthOf(end_time) >= monthOf(start_time))
+      needComplete(school.trim() && order.includes(education) && isPast(end_time) && (!start_time || monthOf(end_time) >= monthOf(start_time)))
       return saveEntry<EduEntry>(begun(call).edu, call, values, ({ education, end_time }) => order.indexOf(education) * 1e5 + monthOf(end_time))
     },
 
     setSkills(call) {
-      need(call.fields.skills.length >= 20, lengthOf(call.fields.skills) <= 500)
+      needComplete(call.fields.skills.length >= 20 && lengthOf(call.fields.skills) <= 500)
       return save(call, pick(call.fields, 'skills'))
     },
 
@@ -187,7 +180,7 @@ export function writing({ api, use, push }: Platform) {
       const [resume, chosen] = [begun(call), picture(call)]
       if (isFinished(resume))
         return save(call, chosen)
-      need(resume.names, resume.job_first, resume.jobs_name, resume.skills, resume.work.length, resume.edu.length)
+      needComplete(resume.names && resume.job_first && resume.jobs_name && resume.skills && resume.work.length && resume.edu.length)
       drafts.splice(drafts.indexOf(resume), 1)
       resumes.add({ alias: '', status: 0, earliest: 0, ...resume, ...chosen } as Resume)
       return ok('', texts.saved)

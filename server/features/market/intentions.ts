@@ -3,8 +3,8 @@ import type { Located, Stored } from '../../records'
 import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
 import { ago, page, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
-import { nobody, people } from '../people/people'
+import { isFilled, needComplete, needFound, no, ok } from '../../replies'
+import { needOtherName, nobody, people } from '../people/people'
 import { listings } from './listings'
 
 /** What a buyer wants to buy; it belongs to the buyer. */
@@ -55,8 +55,7 @@ export function intentions({ api, push, use }: Platform) {
 
   function find({ fields }: Call<Person>, isParty: (intention: Intention) => boolean) {
     const found = intentions.all.find(({ order_no }) => order_no === fields.order_no)
-    if (!found || !isParty(found))
-      throw no(404, texts.missing)
+    needFound(found && isParty(found))
     return found
   }
 
@@ -118,8 +117,8 @@ export function intentions({ api, push, use }: Platform) {
       const listing = market.listings[goods]?.get(fields.code)
       const values = pick(fields, ...receiver, 'address', 'remark')
       const number = Number(fields.number)
-      if (!listing || [values.company, values.username, values.phone, values.s_province, values.address].some(text => !text.trim()))
-        return no(400, texts.incomplete)
+      needComplete(isFilled([values.company, values.username, values.phone, values.s_province, values.address]) && listing)
+      needOtherName(user, pick(fields, 'company', 'username'))
       if (listing.uuid === user.id)
         return no(400, '不能购买自己发布的商品')
       if (!listing.number)

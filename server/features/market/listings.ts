@@ -4,7 +4,7 @@ import type { Goods, Listing } from './types'
 import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, lengthOf, listOf, matches, page, pick, places, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { needOtherName, people } from '../people/people'
@@ -38,10 +38,8 @@ export function listings({ api, use }: Platform) {
     const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
     const kept = fields.id ? listings[goods].own(user, fields.id) : undefined
     const photo_pic = listOf(fields.photo_pic)
-    const complete = required.every(name => values[name].trim()) && /^\d{4}年$/.test(values.time) && /^1\d{10}$/.test(values.phone)
-    const photographed = photo_pic.length <= 10 && (photo_pic.length || goods === 'stock')
-    if (!category || !complete || !photographed || lengthOf(values.desc) > 500 || [number, price, original_price].some(value => !(value > 0 && value < Infinity)))
-      throw no(400, texts.incomplete)
+    needComplete(isFilled(pick(fields, ...required)) && /^\d{4}年$/.test(values.time) && /^1\d{10}$/.test(values.phone) && lengthOf(values.desc) <= 500)
+    needComplete(category && photo_pic.length <= 10 && (photo_pic.length || goods === 'stock') && [number, price, original_price].every(value => value > 0 && value < Infinity))
     needOtherName(user, pick(fields, 'company', 'contact'))
     needOwn(user, photo_pic, kept?.photo_pic)
     needProof(user, values.phone, kept?.phone)

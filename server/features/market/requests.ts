@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import type { BuyRequest, Goods, Taker } from './types'
 import { Marks } from '../../marks'
 import { ago, contains, lengthOf, matches, page, pick, places, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { members } from '../enterprise/members'
 import { membershipName } from '../member/membership'
@@ -27,8 +27,7 @@ export function requests({ api, use }: Platform) {
   function form(goods: Goods, { user, fields }: Call<Person>) {
     const values = pick(fields, ...required, 's_city', 's_county')
     const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
-    if (!category || required.some(name => !values[name].trim()) || lengthOf(values.desc) > 500 || !/^1\d{10}$/.test(values.phone))
-      throw no(400, texts.incomplete)
+    needComplete(isFilled(pick(fields, ...required)) && category && lengthOf(values.desc) <= 500 && /^1\d{10}$/.test(values.phone))
     needOtherName(user, pick(fields, 'company', 'contact'))
     needProof(user, values.phone, fields.id ? requests[goods].own(user, fields.id).phone : undefined)
     return { ...values, cate_id: category.id, cate_name: category.name, update_at: ago(0) }
@@ -105,10 +104,11 @@ export function requests({ api, use }: Platform) {
       setTaking({ user, fields }) {
         const request = takeable(user, fields.id)
         const taken = takingOf(user, request)
-        if (!fields.username.trim() || !fields.company.trim())
-          return no(400, texts.incomplete)
+        const names = pick(fields, 'username', 'company')
+        needComplete(isFilled(names))
+        needOtherName(user, names)
         needProof(user, fields.phone, taken?.phone)
-        const taker = { username: fields.username, company: fields.company, phone: fields.phone || user.phone }
+        const taker = { ...names, phone: fields.phone || user.phone }
         if (taken)
           Object.assign(taken, taker)
         else if (!isMember(user) && !spend(user, 'takeRequest', fields.type))

@@ -5,7 +5,7 @@ import type { Company } from '../enterprise/enterprise'
 import { staffPage } from '../../localPages'
 import { payments } from '../../payments'
 import { ago, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { people } from '../people/people'
@@ -72,8 +72,7 @@ export function upgrade({ api, use, web }: Platform) {
 
     openmember({ user, fields, edition }) {
       const contact = pick(fields, 'username', 'phone', 'company')
-      if (Object.values(contact).some(value => !value.trim()))
-        return no(400, texts.incomplete)
+      needComplete(isFilled(contact))
       requests.add({ ...contact, uuid: user.id, edition })
       return ok('', '提交成功，我们会尽快与您联系')
     },

@@ -1,7 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
@@ -64,8 +64,7 @@ export function mine({ api, use, options }: Platform) {
 
     setCenter({ user, fields }) {
       const details = pick(fields, 'username', 'company', 'position', 'phone')
-      if (Object.values(details).some(value => !value.trim()))
-        return no(400, texts.incomplete)
+      needComplete(isFilled(details))
       if (![undefined, user].includes(byPhone(fields.phone)))
         return no(400, '该手机号已被其他账号使用')
       needName(user, details)

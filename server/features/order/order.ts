@@ -5,7 +5,7 @@ import { Comments } from '../../comments'
 import { files } from '../../files'
 import { Marks } from '../../marks'
 import { contains, listOf, matches, page, pageByDay, pick, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
@@ -57,8 +57,7 @@ export function order({ api, use }: Platform) {
     },
     getDetail({ user, fields }) {
       const order = orders.get(fields.id)
-      if (order.is_delete === 2)
-        return no(404, texts.missing)
+      needFound(order.is_delete === 1)
       order.read++
       return ok({ ...row(order), ...pick(order, 'edition', 'photo_pic'), like: likes.has(user, order), collect: favourites.has(user, order) })
     },
@@ -74,8 +73,7 @@ export function order({ api, use }: Platform) {
     const required = [values.title, values.content, values.s_province, values.lx_company, values.lx_xingming, values.lx_phone]
     const photos = listOf(photo_pic)
     const kept = fields.id ? orders.own(user, fields.id) : undefined
-    if (!category || required.some(text => !text.trim()) || photos.length > 10)
-      throw no(400, texts.incomplete)
+    needComplete(isFilled(required) && category && photos.length <= 10)
     needOtherName(user, pick(fields, 'lx_company', 'lx_xingming'))
     needOwn(user, photos, kept?.photo_pic)
     if (edition === 'zh')

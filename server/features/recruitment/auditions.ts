@@ -5,7 +5,7 @@ import type { Person } from '../../sessions'
 import type { Resume } from '../jianli/jianli'
 import type { JobPost } from './recruitment'
 import { ago, page, pick, Records } from '../../records'
-import { inEdition, no, ok, texts } from '../../replies'
+import { inEdition, needFound, no, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
@@ -107,16 +107,14 @@ export function auditions({ api, use, push }: Platform) {
 
   function own(user: Person, id: string): Audition {
     const audition = auditions.get(id)
-    if (!takesPart(user, audition))
-      throw no(403, texts.missing)
+    needFound(takesPart(user, audition), 403)
     return audition
   }
 
   /** What the user's enterprise has been sent or has sent. */
   function received(user: Person, id: string): Audition {
     const audition = auditions.get(id)
-    if (audition.c_id !== user.cid)
-      throw no(403, texts.missing)
+    needFound(audition.c_id === user.cid, 403)
     return audition
   }
 

@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { JobPost } from './recruitment'
 import { ago, matches, needEdition, page, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
 import { levelName } from '../member/membership'
@@ -28,8 +28,7 @@ export function posts({ api, use, push }: Platform) {
 
   function own({ user, fields }: Call<Person>): JobPost {
     const job = jobs.get(fields.id)
-    if (!user.cid || job.cid !== user.cid)
-      throw no(403, texts.missing)
+    needFound(user.cid && job.cid === user.cid, 403)
     return job
   }
 
@@ -44,8 +43,7 @@ export function posts({ api, use, push }: Platform) {
       : pick(fields, 'currency', 'months')
     const [lowest, highest] = [fields.min_salary, fields.max_salary].map(Number)
     const needed = [...written.filter(name => !['s_county', 'job_addr'].includes(name)).map(name => fields[name]), ...partTime ? [fields.salary_type, fields.salary_unit, fields.work_day] : []]
-    if (!category || needed.some(text => !text.trim()) || !(lowest >= 0 && highest > lowest && highest < Infinity))
-      throw no(400, texts.incomplete)
+    needComplete(isFilled(needed) && category && lowest >= 0 && highest > lowest && highest < Infinity)
     return {
       ...pick(fields, ...written),
       ...blank,

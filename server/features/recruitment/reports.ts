@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import type { Answered } from '../feedback/answers'
 import { files } from '../../files'
 import { ago, listOf, page, pick, Records } from '../../records'
-import { inEdition, no, ok, texts } from '../../replies'
+import { inEdition, needComplete, ok } from '../../replies'
 import { answers } from '../feedback/answers'
 import { order } from '../order/order'
 import { recruitment } from './recruitment'
@@ -89,8 +89,7 @@ export function reports({ api, use }: Platform) {
       getReportCateByPid: ({ fields, edition }) => ok((categoriesFor(kind, edition)[Number(fields.pid) - 1]?.[2] ?? []).map(name => ({ name }))),
       addReport({ user, fields, edition }) {
         const images = listOf(fields.images)
-        if (!fields.content.trim() || !categoriesFor(kind, edition).some(([name]) => name === fields.reason) || images.length > 6)
-          return no(400, texts.incomplete)
+        needComplete(fields.content.trim() && categoriesFor(kind, edition).some(([name]) => name === fields.reason) && images.length <= 6)
         needOwn(user, images)
         const report = reports.add({ ...pick(fields, 'reason', 'definite', 'content'), images, code: reported.get(fields.code).id, uuid: user.id, edition, reply: '', reply_at: '' })
         answer(report, inEdition(['举报已受理，我们正在核实，结果会在这里告诉您。', 'We are looking into it and will post the result here.'], edition))

@@ -3,7 +3,7 @@ import type { Audition } from './auditions'
 import type { JobPost } from './recruitment'
 import { Marks } from '../../marks'
 import { ago, page, pageByDay, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { needFound, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { levelOf, membersFirst } from '../member/membership'
 import { people } from '../people/people'
@@ -75,8 +75,7 @@ export function seeking({ api, use, push }: Platform) {
 
     pushDeliverMsg({ user, fields }) {
       const audition = applications.find(fields.auditionId)
-      if (audition?.uuid !== user.id)
-        return no(403, texts.missing)
+      needFound(audition?.uuid === user.id, 403)
       if (announced.has(audition))
         return ok()
       announced.add(audition)

@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { picture } from '../../pictures'
 import { page, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { needFound, no, ok } from '../../replies'
 import { ads } from '../ads/ads'
 import { members } from '../enterprise/members'
 import { membershipName } from '../member/membership'
@@ -53,16 +53,14 @@ export function wholeReports({ api, use }: Platform) {
 
   function get(id: string) {
     const book = books.find(book => book.id === Number(id))
-    if (!book)
-      throw no(404, texts.missing)
+    needFound(book)
     return book
   }
 
   function chapterOf(id: string) {
     const { chapters } = get(String(Math.floor(Number(id) / perBook)))
     const index = chapters.findIndex(chapter => chapter.id === Number(id))
-    if (index < 0)
-      throw no(404, texts.missing)
+    needFound(index >= 0)
     return { chapter: chapters[index], before: chapters.slice(0, index).slice(-1), after: chapters.slice(index + 1, index + 2) }
   }
 

@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import { randomUUID } from 'node:crypto'
 import QRCode from 'qrcode'
 import { followPage } from '../../localPages'
-import { no, ok, texts } from '../../replies'
+import { needComplete, no, ok } from '../../replies'
 import { people } from '../people/people'
 
 type Notice = 'is_receive_sms' | 'is_receive_push' | 'is_chat_push'
@@ -28,8 +28,7 @@ export function notices({ api, web, use }: Platform) {
   }
 
   const set = (notice: Notice, field: string) => ({ user, fields }: Call<Person>) => {
-    if (!['1', '2'].includes(fields[field]))
-      return no(400, texts.incomplete)
+    needComplete(['1', '2'].includes(fields[field]))
     user[notice] = Number(fields[field])
     return ok()
   }

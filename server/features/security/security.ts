@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { files } from '../../files'
 import { pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { sms } from '../../sms'
 import { members } from '../enterprise/members'
@@ -28,8 +28,7 @@ export function security({ api, use }: Platform) {
 
   const change = (...names: Field[]) => ({ user, fields }: Call<Person>) => {
     const values = pick(fields, ...names)
-    if (Object.values(values).some(value => !value.trim()))
-      return no(400, texts.incomplete)
+    needComplete(isFilled(values))
     needName(user, values)
     update(user, values)
     return ok('', texts.changed)

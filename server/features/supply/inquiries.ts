@@ -3,7 +3,7 @@ import type { Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Inquiry, Product } from './types'
 import { ago, cut, page, pick, Records } from '../../records'
-import { inEdition, no, ok, texts } from '../../replies'
+import { inEdition, needFound, no, ok } from '../../replies'
 import { sms } from '../../sms'
 import { members } from '../enterprise/members'
 import { isLocal, nobody, ownData, people } from '../people/people'
@@ -69,8 +69,7 @@ export function inquiries({ api, use, push }: Platform) {
 
     setZixun({ user, fields }) {
       const product = products.get(fields.code)
-      if (!isOffered(product))
-        return no(404, texts.missing)
+      needFound(isOffered(product))
       if (product.edition === 'zh')
         needProof(user, fields.phone)
       const question = { phone: fields.phone || user.phone, content: cut(fields.content, 200) }

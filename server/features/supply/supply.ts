@@ -6,7 +6,7 @@ import { files } from '../../files'
 import { Marks } from '../../marks'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, listOf, matches, page, pageByDay, pick, places, Records } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
@@ -75,8 +75,7 @@ export function supply({ api, use }: Platform) {
 
     getDetail({ user, fields, origin }) {
       const product = products.get(fields.id)
-      if (!isOffered(product) && product.uuid !== user?.id)
-        return no(404, texts.missing)
+      needFound(isOffered(product) || product.uuid === user?.id)
       const company = companies.find(product.cid)
       const old = olderOf(product)
       return ok({
@@ -96,8 +95,7 @@ export function supply({ api, use }: Platform) {
     const photos = listOf(product_photo_pic)
     const stored = fields.id ? products.own(user, fields.id) : undefined
     const kept = stored && [stored.product_cover_photo_pic, ...stored.product_photo_pic]
-    if (described.some(name => !fields[name].trim()) || !product_cover_photo_pic || !photos.length || photos.length > 10 || !categoryNames(edition, [fields.cate_id_0]).length || !units[edition].includes(fields.pro_unit))
-      throw no(400, texts.incomplete)
+    needComplete(isFilled(pick(fields, ...described, 'product_cover_photo_pic')) && photos.length && photos.length <= 10 && categoryNames(edition, [fields.cate_id_0]).length && units[edition].includes(fields.pro_unit))
     needOwn(user, [product_cover_photo_pic, ...photos], kept)
     return {
       ...pick(fields, ...described, 's_city', 's_county'),
