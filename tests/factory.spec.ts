@@ -113,7 +113,7 @@ test('bare premises need no machines, and an edit keeps what it doesn\'t change'
 
   // What has arrived although nothing was heard of it is corrected, not published again.
   await phone.loseAnswer(/plant\/set/)
-  await phone.browser.route(/settle/, route => route.abort(), { times: 1 })
+  await phone.browser.route(/settle/, route => route.abort(), { times: 2 })
   await phone.button('提交发布').click()
   await expect(phone.button('提交发布')).toBeEnabled()
   await phone.field('请输入您的真实姓名').fill('陈工')
