@@ -7,6 +7,12 @@ const odd = 'A&B 100% #1 "双面" \'x\'=?+/\\'
 
 const photos = ({ screen }: Phone) => screen.getByRole('img', { name: /图片|Image/ })
 
+/** An order of the first user, with two pictures. */
+function illustrated({ all }: ReturnType<typeof order>['orders']) {
+  const [mine] = all.filter(({ uuid, edition }) => uuid === 1 && edition === 'zh')
+  return Object.assign(mine, { photo_pic: all.find(({ photo_pic }) => photo_pic.length === 2)!.photo_pic })
+}
+
 /** Opens the second step. */
 async function begin(phone: Phone, title: string) {
   await phone.signIn(2)
@@ -146,7 +152,7 @@ test('a reload loses nothing that was typed, and what was sent before it is corr
 test('an edit stays an edit, also when the order cannot be loaded at first', async ({ phone, server }) => {
   const { orders } = server.platform.use(order)
   const before = orders.all.length
-  const mine = orders.all.find(({ uuid, edition, photo_pic }) => uuid === 1 && edition === 'zh' && photo_pic.length === 2)!
+  const mine = illustrated(orders)
   const { photo_pic, lx_phone, create_at } = mine
   await phone.signIn()
   await phone.browser.route(/order\/get\?/, route => route.abort())
@@ -167,7 +173,7 @@ test('an edit stays an edit, also when the order cannot be loaded at first', asy
 })
 
 test('pictures on their way count towards the limit and hold the form', async ({ phone, server }) => {
-  const mine = server.platform.use(order).orders.all.find(({ uuid, edition, photo_pic }) => uuid === 1 && edition === 'zh' && photo_pic.length === 2)!
+  const mine = illustrated(server.platform.use(order).orders)
   const upload = await phone.hold(/order\/upload/)
   await phone.signIn()
   await phone.open(`${form}?id=${mine.id}`)
