@@ -87,7 +87,7 @@ export function exhibition({ api, use }: Platform) {
         return booth.hall === Number(fields.cate_id_1) && contains(fields.keywords, company.name, company.alias, company.content, ...company.main)
           ? {
               ...head(booth, company),
-              address: [company.region_province, company.region_city, company.region_area, company.region_addr].join(''),
+              address: [company.region_province, company.region_city, company.region_area, company.region_addr].join('').replace('市辖区', ''),
               cate_id_1: booth.hall,
               product: productsOf(booth).length,
               zhaopin: open().filter(({ cid }) => cid === booth.cid).length,

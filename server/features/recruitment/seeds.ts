@@ -36,11 +36,11 @@ export const jobSeeds: Record<'zh' | 'en', { full: JobSeed[], part: JobSeed[] }>
     full: [
       ['Production', 'Rotary press operator', 38, 350, 500, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
       ['Sales', 'Tape sales engineer', 40, 700, 1100, '3-5 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
-      ['Engineering', 'Die designer', 50, 600, 900, '3-5 Yrs Exp', 'Diploma', '13th Month Pay,Paid Holidays', '13th Month Pay'],
+      ['Engineering', 'Die designer', 50, 600, 900, '3-5 Yrs Exp', 'Diploma', '13th Month Pay,Paid Holidays'],
       ['Quality', 'Quality inspector', 41, 350, 500, '1-3 Yrs Exp', 'Diploma', 'Free Meals,Meal Allowance'],
       ['Production', 'Slitting operator', 48, 350, 480, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
       ['Purchasing', 'Purchasing assistant', 37, 400, 550, 'No Exp Required', 'Edu not required', 'Paid Holidays,Free Meals'],
-      ['Warehouse', 'Warehouse clerk', 49, 300, 450, '1-3 Yrs Exp', 'Edu not required', '13th Month Pay,Free Meals', '13th Month Pay'],
+      ['Warehouse', 'Warehouse clerk', 49, 300, 450, '1-3 Yrs Exp', 'Edu not required', '13th Month Pay,Free Meals'],
       ['Engineering', 'Maintenance technician', 40, 600, 900, '3-5 Yrs Exp', 'Diploma', 'Paid Holidays,Medical Reimbursement'],
       ['Sales', 'Export clerk', 49, 450, 700, '1-3 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
       ['Production', 'Tool grinder', 50, 500, 800, '3-5 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
