@@ -96,21 +96,17 @@ export function insulator(variant) {
   ), 8)
 }
 
-function onLiner(variant, flat, color) {
-  const rubber = matte(color, { roughness: 0.55, bumpMap: silk, bumpScale: 0.4 })
-  const pad = () => flat
-    ? box(0.46, 0.16, 0.46, rubber, 0.04)
-    : new THREE.Mesh(new THREE.SphereGeometry(0.24, 48, 24, 0, PI * 2, 0, PI / 2).scale(1, 0.75, 1), rubber)
-  const y = flat ? 0.11 : 0.03
+/** A sheet of parts, one of them missing, and two beside it. */
+function onLiner(variant, part, height) {
   return onTable(variant, group(
     put(box(2.7, 0.03, 2.1, matte('#fdfcf4'), 0.01), [0, 0.015, 0]),
-    Array.from({ length: 12 }, (_, index) => index === 3 ? [] : put(pad(), [-0.99 + index % 4 * 0.66, y, -0.66 + Math.floor(index / 4) * 0.66])),
-    put(pad(), [1.2, flat ? 0.08 : 0, 1.45], [0, 0.6, 0]),
-    put(pad(), [0.45, flat ? 0.08 : 0, 1.5], [0, 0.2, 0]),
+    Array.from({ length: 12 }, (_, index) => index === 3 ? [] : put(part(), [-0.99 + index % 4 * 0.66, height + 0.03, -0.66 + Math.floor(index / 4) * 0.66])),
+    [0.45, 1.2].map(x => put(part(), [x, height, 1.5], [0, x / 2, 0])),
   ), 20)
 }
-export const pads = variant => onLiner(variant, true, ['#7f9fc6', '#e58ba0', '#9ea4ab'][variant])
-export const feet = variant => onLiner(variant, false, ['#34373c', '#c9cdd2', '#8a6a4a'][variant])
+const rubber = color => matte(color, { roughness: 0.55, bumpMap: silk, bumpScale: 0.4 })
+export const pads = variant => onLiner(variant, () => box(0.46, 0.16, 0.46, rubber(['#7f9fc6', '#e58ba0', '#9ea4ab'][variant]), 0.04), 0.08)
+export const feet = variant => onLiner(variant, () => new THREE.Mesh(new THREE.SphereGeometry(0.24, 48, 24, 0, PI * 2, 0, PI / 2).scale(1, 0.75, 1), rubber(['#34373c', '#c9cdd2', '#8a6a4a'][variant])), 0)
 
 /** Blades on a round surface, side by side along it; so many rows make a full turn. */
 function blades(length, radius, rows, turn, shape) {
