@@ -1,7 +1,7 @@
 import type { Action, Call } from './platform'
 import type { Records, Stored } from './records'
 import type { Person } from './sessions'
-import { ago } from './records'
+import { ago, pageByDay } from './records'
 import { ok } from './replies'
 
 interface Mark {
@@ -18,7 +18,7 @@ export class Marks<T extends Stored> {
 
   constructor(private records: Records<T>, private key = 'code') {}
 
-  set(user: Person, record: T, create_at = ago(0)) {
+  set(user: Pick<Person, 'id'>, record: T, create_at = ago(0)) {
     if (!this.has(user, record))
       this.marks.unshift({ id: ++this.lastId, uuid: user.id, record: record.id, create_at })
   }
@@ -33,7 +33,14 @@ export class Marks<T extends Stored> {
     return ok()
   }
 
-  has(user: Person | undefined, record: T): 0 | 1 {
+  /** The endpoint that lists what the user has marked, each record under its `name`, those that may still be seen. */
+  list(name: string, row: (record: T) => object, isShown: (record: T, user: Person) => boolean = () => true): Action<Person> {
+    return call => ok(pageByDay(this.of(call)
+      .filter(({ record }) => isShown(record, call.user))
+      .map(({ id, create_at, record }) => ({ id, create_at, [name]: row(record) })), call.fields, 6))
+  }
+
+  has(user: Pick<Person, 'id'> | undefined, record: T): 0 | 1 {
     return this.marks.some(mark => mark.uuid === user?.id && mark.record === record.id) ? 1 : 0
   }
 
@@ -47,5 +54,13 @@ export class Marks<T extends Stored> {
       const record = this.records.find(recordId)
       return record?.edition === edition ? [{ id, create_at, record }] : []
     })
+  }
+
+  /** The people who can be signed in have marked the latest of what others have published. */
+  seed() {
+    for (const [id, edition] of [[1, 'zh'], [2, 'zh'], [37, 'en']] as const) {
+      const others = this.records.all.filter(record => record.edition === edition && record.uuid !== id).slice(0, 14)
+      others.reverse().forEach((record, index) => this.set({ id }, record, ago((14 - index) * 5)))
+    }
   }
 }

@@ -2,17 +2,15 @@ import type { Call, Platform } from '../../platform'
 import type { Activity } from './types'
 import { Marks } from '../../marks'
 import { picture } from '../../pictures'
-import { ago, contains, matches, page, pageByDay, pick, Records } from '../../records'
+import { ago, contains, matches, page, pick, Records } from '../../records'
 import { ok } from '../../replies'
 import { ads } from '../ads/ads'
-import { people } from '../people/people'
 import { activitySeeds, categories, descriptionOf, hoursOf, ticketsOf } from './seeds'
 
 export const isOpen = ({ until }: Activity) => !until || until >= ago(0).slice(0, 10)
 
 /** Only the Chinese edition has activities. */
 export function activities({ api, use }: Platform) {
-  const { get } = use(people)
   const activities = new Records<Activity>()
   const favourites = new Marks(activities)
 
@@ -45,7 +43,7 @@ export function activities({ api, use }: Platform) {
   api('auth.activity', {
     addCollect: favourites.add,
     delCollect: favourites.remove,
-    getCollect: call => ok(pageByDay(favourites.of(call).map(({ id, create_at, record }) => ({ id, create_at, Activity: row(record) })), call.fields)),
+    getCollect: favourites.list('Activity', row),
   })
 
   for (const [index, [category, title, addr, scale, when, kind]] of activitySeeds.entries()) {
@@ -66,10 +64,7 @@ export function activities({ api, use }: Platform) {
       create_at: ago(2 + index * 20),
     })
   }
-
-  // The people who can be signed in have favourites.
-  for (const uuid of [1, 2])
-    activities.all.slice(0, 14).reverse().forEach((activity, index) => favourites.set(get(uuid), activity, ago((14 - index) * 5)))
+  favourites.seed()
 
   return { activities, row, search }
 }

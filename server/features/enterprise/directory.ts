@@ -3,7 +3,7 @@ import type { Edition } from '../../replies'
 import type { JobPost } from '../recruitment/recruitment'
 import type { Company } from './enterprise'
 import { Marks } from '../../marks'
-import { ago, contains, matches, page, pick } from '../../records'
+import { contains, matches, page, pick } from '../../records'
 import { needFound, ok } from '../../replies'
 import { ads } from '../ads/ads'
 import { levelOf, membersFirst } from '../member/membership'
@@ -145,10 +145,5 @@ export function directory({ api, use }: Platform) {
     delCollect: favourites.remove,
     getCollect: call => ok(page(favourites.of(call).filter(({ record }) => record.status === 1).map(({ id, create_at, record }) => ({ id, create_at, company: row(record) })), call.fields)),
   })
-
-  // The people who can be signed in have favourites.
-  for (const [uuid, edition] of [[1, 'zh'], [2, 'zh'], [37, 'en']] as const) {
-    const favoured = companies.all.filter(company => company.edition === edition && company.id !== get(uuid).cid).slice(0, 12)
-    favoured.reverse().forEach((company, index) => favourites.set(get(uuid), company, ago((12 - index) * 7)))
-  }
+  favourites.seed()
 }

@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import type { Resume } from './jianli'
 import { files } from '../../files'
 import { Marks } from '../../marks'
-import { ago, listOf, page, pageByDay, pick, Records } from '../../records'
+import { ago, listOf, page, pick, Records } from '../../records'
 import { needComplete, needFound, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
@@ -121,10 +121,7 @@ export function browsing({ api, use }: Platform) {
   api(['auth.jobs', 'auth.Enjobs'], {
     addCollect: favourites.add,
     delCollect: favourites.remove,
-    getCollect(call) {
-      const kept = favourites.of(call).filter(({ record }) => mayRead(call.user, record))
-      return ok(pageByDay(kept.map(({ id, create_at, record }) => ({ id, create_at, jobs: row(record) })), call.fields, 6))
-    },
+    getCollect: favourites.list('jobs', row, (resume, user) => mayRead(user, resume)),
 
     callPhone({ user, fields }) {
       called.set(user, resumes.get(fields.id))

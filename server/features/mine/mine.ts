@@ -10,7 +10,6 @@ import { isOver } from '../member/membership'
 import { people } from '../people/people'
 
 type Count = (user: Person) => number
-const none: Count = () => 0
 
 /** The mine tabs of both editions. */
 export function mine({ api, use, options }: Platform) {
@@ -20,19 +19,8 @@ export function mine({ api, use, options }: Platform) {
   const { send, check } = use(sms)
   const { mine: ad } = use(ads)
 
-  /** Counts on the tabs: the feature that owns the records sets its own. */
-  const counts = {
-    haoyou: none,
-    mianshi: none,
-    isyouhui: none,
-    daimianshi: none,
-    daishihe: none,
-    newsjianli: none,
-    orderTotal: none,
-    jobsTotal: none,
-    productTotal: none,
-    mianshiTotal: none,
-  }
+  /** Counts on the tabs: each is set by the feature that owns the records. */
+  const counts = {} as Record<'haoyou' | 'mianshi' | 'isyouhui' | 'daimianshi' | 'daishihe' | 'newsjianli' | 'orderTotal' | 'jobsTotal' | 'productTotal' | 'mianshiTotal', Count>
   const countsOf = (user: Person, ...names: (keyof typeof counts)[]) => Object.fromEntries(names.map(name => [name, counts[name](user)]))
 
   api('center', { ad: () => ok(ad) })

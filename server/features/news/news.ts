@@ -80,7 +80,7 @@ export function news({ api, use }: Platform) {
   api(['auth.news', 'auth.Ennews'], {
     addCollect: favourites.add,
     delCollect: favourites.remove,
-    getCollect: call => ok(pageByDay(favourites.of(call).map(({ id, create_at, record }) => ({ id, create_at, News: row(record) })), call.fields)),
+    getCollect: favourites.list('News', row),
     addComment: comments.add,
     delComment: comments.remove,
   })
@@ -111,12 +111,7 @@ export function news({ api, use }: Platform) {
   }
   seed('zh')
   seed('en')
-
-  // The people who can be signed in have favourites.
-  for (const [uuid, edition] of [[1, 'zh'], [2, 'zh'], [37, 'en']] as const) {
-    const favoured = articles.all.filter(article => article.edition === edition).slice(1, 15)
-    favoured.reverse().forEach((article, index) => favourites.set(get(uuid), article, ago((14 - index) * 5)))
-  }
+  favourites.seed()
 
   return { articles, row, search }
 }

@@ -4,7 +4,7 @@ import type { Order, Quote } from './types'
 import { Comments } from '../../comments'
 import { files } from '../../files'
 import { Marks } from '../../marks'
-import { contains, listOf, matches, page, pageByDay, pick, Records } from '../../records'
+import { contains, listOf, matches, page, pick, Records } from '../../records'
 import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
@@ -92,10 +92,10 @@ export function order({ api, use }: Platform) {
     delLike: likes.remove,
     addCollect: favourites.add,
     delCollect: favourites.remove,
-    getCollect: call => ok(pageByDay(favourites.of(call).filter(({ record }) => record.is_delete === 1).map(({ id, create_at, record }) => {
+    getCollect: favourites.list('order', (record) => {
       const { order: jiedian, ...order } = row(record)
-      return { id, create_at, order: { ...order, jiedian } }
-    }), call.fields)),
+      return { ...order, jiedian }
+    }, ({ is_delete }) => is_delete === 1),
     addComment: comments.add,
     delComment: comments.remove,
 

@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Audition } from './auditions'
 import type { JobPost } from './recruitment'
 import { Marks } from '../../marks'
-import { ago, page, pageByDay, pick } from '../../records'
+import { ago, page, pick } from '../../records'
 import { needFound, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { levelOf, membersFirst } from '../member/membership'
@@ -59,10 +59,7 @@ export function seeking({ api, use, push }: Platform) {
   api(['auth.joinus', 'auth.Enjoinus'], {
     addCollect: favourites.add,
     delCollect: favourites.remove,
-    getCollect(call) {
-      const kept = favourites.of(call).filter(({ record }) => !record.is_delete)
-      return ok(pageByDay(kept.map(({ id, create_at, record }) => ({ id, create_at, joinus: row(record) })), call.fields, 6))
-    },
+    getCollect: favourites.list('joinus', row, ({ is_delete }) => !is_delete),
 
     getUserJobs: ({ user, fields }) => needResume(user, jobs.get(fields.id), 202) && ok(),
 

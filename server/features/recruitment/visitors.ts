@@ -37,7 +37,7 @@ export function visitors({ api, use }: Platform) {
   api(['auth.joinus', 'auth.Enjoinus'], {
     getHistoryById: call => visitorsIn(views, call),
     getCallPhoneById: call => visitorsIn(calls, call),
-    getBuyJobs: call => ok(pageByDay(seen.of(call).filter(({ record }) => mayRead(call.user, record)).map(({ id, create_at, record }) => ({ id, create_at, jobs: resumeRow(record) })), call.fields, 6)),
+    getBuyJobs: seen.list('jobs', resumeRow, (resume, user) => mayRead(user, resume)),
     getHistory: call => visitedIn(views, call),
     getCallPhone: call => visitedIn(calls, call),
   })

@@ -5,7 +5,7 @@ import type { Product } from './types'
 import { files } from '../../files'
 import { Marks } from '../../marks'
 import { picture, subjectOf } from '../../pictures'
-import { ago, contains, listOf, matches, page, pageByDay, pick, places, Records } from '../../records'
+import { ago, contains, listOf, matches, page, pick, places, Records } from '../../records'
 import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
@@ -110,7 +110,7 @@ export function supply({ api, use }: Platform) {
   api(['auth.product', 'auth.Enproduct'], {
     addCollect: favourites.add,
     delCollect: favourites.remove,
-    getCollect: call => ok(pageByDay(favourites.of(call).filter(({ record }) => isOffered(record)).map(({ id, create_at, record }) => ({ id, create_at, product: row(record) })), call.fields)),
+    getCollect: favourites.list('product', row, isOffered),
 
     getItem: ({ user, fields, edition }) => ok(page(products.of(user)
       .filter(product => product.edition === edition)
@@ -163,12 +163,7 @@ export function supply({ api, use }: Platform) {
   }
   seed('zh')
   seed('en')
-
-  // The people who can be signed in have favourites.
-  for (const [uuid, edition] of [[1, 'zh'], [2, 'zh'], [37, 'en']] as const) {
-    const favoured = products.all.filter(product => product.edition === edition && product.uuid !== uuid).slice(0, 14)
-    favoured.reverse().forEach((product, index) => favourites.set(get(uuid), product, ago((14 - index) * 5)))
-  }
+  favourites.seed()
 
   return { products, offered, isOffered, entrustedTo, handOver, row, search }
 }
