@@ -40,6 +40,11 @@ export class Marks<T extends Stored> {
       .map(({ id, create_at, record }) => ({ id, create_at, [name]: row(record) })), call.fields, 6))
   }
 
+  /** All that favourites need. */
+  endpoints(...shown: Parameters<Marks<T>['list']>) {
+    return { addCollect: this.add, delCollect: this.remove, getCollect: this.list(...shown) }
+  }
+
   has(user: Pick<Person, 'id'> | undefined, record: T): 0 | 1 {
     return this.marks.some(mark => mark.uuid === user?.id && mark.record === record.id) ? 1 : 0
   }

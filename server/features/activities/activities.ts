@@ -41,9 +41,7 @@ export function activities({ api, use }: Platform) {
   })
 
   api('auth.activity', {
-    addCollect: favourites.add,
-    delCollect: favourites.remove,
-    getCollect: favourites.list('Activity', row),
+    ...favourites.endpoints('Activity', row),
   })
 
   for (const [index, [category, title, addr, scale, when, kind]] of activitySeeds.entries()) {

@@ -12,8 +12,7 @@ interface Address extends Stored, Located {
 
 /** The users' saved addresses. */
 export function address({ api, use }: Platform) {
-  const addresses = new Records<Address>()
-  use(people).onCancel(user => addresses.removeOf(user))
+  const addresses = use(people).personal(new Records<Address>())
   const getItem = ({ user, edition }: Call<Person>) => ok(addresses.of(user).filter(address => address.edition === edition))
 
   api(['auth.address', 'auth.Enaddress'], { getItem })

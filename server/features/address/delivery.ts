@@ -14,8 +14,7 @@ interface DeliveryAddress extends Stored, Located {
 
 /** Where the buyers of the marketplace and of books have their goods sent. */
 export function delivery({ api, use }: Platform) {
-  const addresses = new Records<DeliveryAddress>()
-  use(people).onCancel(user => addresses.removeOf(user))
+  const addresses = use(people).personal(new Records<DeliveryAddress>())
 
   api('auth.weminiaddress', {
     getItem: ({ user }) => ok(addresses.of(user).sort((a, b) => b.type - a.type)),

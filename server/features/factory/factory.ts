@@ -48,19 +48,12 @@ function machinesIn(text: string): Machine[] {
   }
 }
 
-function isComplete(fields: Record<string, string>) {
-  return isFilled(pick(fields, ...described))
-    && modes.includes(fields.mode) && types.includes(fields.type) && floors.includes(fields.floor)
-    && Number(fields.price) >= 0 && Number(fields.price) < Infinity && Number(fields.area) > 0 && lengthOf(fields.content) <= 500 && /^1\d{10}$/.test(fields.phone)
-}
-
 /** The market of factory premises. */
 export function factory({ api, use }: Platform) {
-  const { get, onCancel, withPhone } = use(people)
+  const { get, personal } = use(people)
   const { needOwn } = use(files)
   const { needProof } = use(sms)
-  const factories = withPhone(new Records<Factory>())
-  onCancel(user => factories.removeOf(user))
+  const factories = personal(new Records<Factory>())
 
   const rows = (found: Factory[], { fields }: Call) => ok(page(found.map(factory => pick(factory, ...brief)), fields))
 
@@ -81,7 +74,9 @@ export function factory({ api, use }: Platform) {
     const device = machinesIn(fields.device)
     const images = listOf(fields.images)
     const kept = fields.id ? factories.own(user, fields.id) : undefined
-    needComplete(isComplete(fields) && images.length >= 2 && device.every(({ name, year, number }) => name && year && number))
+    needComplete(isFilled(pick(fields, ...described)) && modes.includes(fields.mode) && types.includes(fields.type) && floors.includes(fields.floor))
+    needComplete(Number(fields.price) >= 0 && Number(fields.price) < Infinity && Number(fields.area) > 0 && lengthOf(fields.content) <= 500 && /^1\d{10}$/.test(fields.phone))
+    needComplete(images.length >= 2 && device.every(({ name, year, number }) => name && year && number))
     if (!device.length && fields.mode !== modes[2])
       throw no(400, '请填写设备信息')
     needOtherName(user, pick(fields, 'company', 'username'))

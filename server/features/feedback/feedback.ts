@@ -19,8 +19,7 @@ const types = ['企业相关', '职位相关', '简历相关', '订单相关', '
 export function feedback({ api, use }: Platform) {
   const { needOwn } = use(files)
   const answer = use(answers)
-  const feedback = new Records<Feedback>()
-  use(people).onCancel(user => feedback.removeOf(user))
+  const feedback = use(people).personal(new Records<Feedback>())
 
   for (const [index, [type, content, reply = '']] of feedbackSeeds.entries()) {
     const hours = 30 + index * 90

@@ -31,13 +31,12 @@ const categories = companyTypes.zh.map((name, index) => ({ id: index + 1, name }
 
 /** The certified halls. */
 export function halls({ api, use }: Platform) {
-  const { get, onCancel, withPhone } = use(people)
+  const { get, personal } = use(people)
   const { administratorOf, onLeave } = use(members)
   const { companies } = use(enterprise)
   const { offered, row: productRow } = use(supply)
   const { upload, needOwn } = use(files)
-  const halls = withPhone(new Records<Hall>())
-  onCancel(user => halls.removeOf(user))
+  const halls = personal(new Records<Hall>())
   /** An enterprise keeps one hall, in which its administrator speaks. */
   onLeave((leaver) => {
     const successor = administratorOf(leaver)

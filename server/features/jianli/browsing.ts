@@ -119,9 +119,7 @@ export function browsing({ api, use }: Platform) {
   })
 
   api(['auth.jobs', 'auth.Enjobs'], {
-    addCollect: favourites.add,
-    delCollect: favourites.remove,
-    getCollect: favourites.list('jobs', row, (resume, user) => mayRead(user, resume)),
+    ...favourites.endpoints('jobs', row, (resume, user) => mayRead(user, resume)),
 
     callPhone({ user, fields }) {
       called.set(user, resumes.get(fields.id))

@@ -1,12 +1,11 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import { no, ok, texts } from '../../replies'
+import { needComplete, no, ok } from '../../replies'
 import { jianli } from './jianli'
 
 function choice(text: string, count: number): number {
   const chosen = Number(text)
-  if (!text || !Number.isInteger(chosen) || chosen < 0 || chosen >= count)
-    throw no(400, texts.incomplete)
+  needComplete(text && Number.isInteger(chosen) && chosen >= 0 && chosen < count)
   return chosen
 }
 

@@ -15,11 +15,10 @@ const brief = ['id', 'title', 'time', 'brand', 'specification', 'number', 'unit'
 
 /** Used machines and surplus stock on offer. */
 export function listings({ api, use }: Platform) {
-  const { get, onCancel, withPhone } = use(people)
+  const { get, personal } = use(people)
   const { needOwn } = use(files)
   const { needProof } = use(sms)
-  const listings = { device: withPhone(new Records<Listing>()), stock: withPhone(new Records<Listing>()) }
-  onCancel(user => Object.values(listings).forEach(records => records.removeOf(user)))
+  const listings = { device: personal(new Records<Listing>()), stock: personal(new Records<Listing>()) }
   const shared = {
     listings,
     /** The number of the purchase intention that a user has sent for a listing. */

@@ -16,12 +16,11 @@ const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'c
 
 /** Machines and stock that somebody looks for, and who has taken such a request. */
 export function requests({ api, use }: Platform) {
-  const { all, get, onCancel, withPhone } = use(people)
+  const { all, get, onCancel, personal, withPhone } = use(people)
   const { spend } = use(points)
   const { memberCompanyOf } = use(members)
   const { needProof } = use(sms)
-  const requests = { device: withPhone(new Records<BuyRequest>()), stock: withPhone(new Records<BuyRequest>()) }
-  onCancel(user => Object.values(requests).forEach(records => records.removeOf(user)))
+  const requests = { device: personal(new Records<BuyRequest>()), stock: personal(new Records<BuyRequest>()) }
 
   /** What a form sent, checked. */
   function form(goods: Goods, { user, fields }: Call<Person>) {
@@ -37,8 +36,7 @@ export function requests({ api, use }: Platform) {
     const records = requests[goods]
     const takers = withPhone(new Records<Taker>())
     /** what its buyer has deleted; who has taken it keeps the contact */
-    const deleted = withPhone(new Records<BuyRequest>())
-    onCancel(user => deleted.removeOf(user))
+    const deleted = personal(new Records<BuyRequest>())
     const favourites = new Marks(records)
     onCancel(user => takers.of(user).forEach(taker => Object.assign(taker, nobody, { face: '' })))
     const takersOf = ({ id }: BuyRequest) => takers.all.filter(({ code }) => code === id)

@@ -78,9 +78,7 @@ export function news({ api, use }: Platform) {
   })
 
   api(['auth.news', 'auth.Ennews'], {
-    addCollect: favourites.add,
-    delCollect: favourites.remove,
-    getCollect: favourites.list('News', row),
+    ...favourites.endpoints('News', row),
     addComment: comments.add,
     delComment: comments.remove,
   })

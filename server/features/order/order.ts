@@ -90,9 +90,7 @@ export function order({ api, use }: Platform) {
   api(['auth.order', 'auth.Enorder'], {
     addLike: likes.add,
     delLike: likes.remove,
-    addCollect: favourites.add,
-    delCollect: favourites.remove,
-    getCollect: favourites.list('order', (record) => {
+    ...favourites.endpoints('order', (record) => {
       const { order: jiedian, ...order } = row(record)
       return { ...order, jiedian }
     }, ({ is_delete }) => is_delete === 1),

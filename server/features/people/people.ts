@@ -46,6 +46,12 @@ export function people() {
     return person
   }
 
+  /** Records that say how somebody is reached. A user's new number takes the place of the old one in their own and those of their enterprise. */
+  function withPhone<Kept extends Records<any>>(records: Kept) {
+    directories.push(records)
+    return records
+  }
+
   for (const [index, [username, position, cid, more]] of personSeeds.entries()) {
     const [, company = '', , s_province = '广东省', s_city = '东莞市', s_county = '长安镇'] = companySeeds[cid - 1] ?? []
     add({
@@ -82,10 +88,11 @@ export function people() {
       farewells.forEach(run => run(person))
       Object.assign(person, nobody, { phone: `cancelled-${person.id}`, password: '', complete: false, face: '', wxunionid: '', openid1: '' })
     },
-    /** Records that say how somebody is reached. A user's new number takes the place of the old one in their own and those of their enterprise. */
-    withPhone<Kept extends Records<any>>(records: Kept) {
-      directories.push(records)
-      return records
+    withPhone,
+    /** The same for records that end with their owner's account. */
+    personal<Kept extends Records<any>>(records: Kept) {
+      farewells.push(person => records.removeOf(person))
+      return withPhone(records)
     },
     changePhone(person: Person, phone: string) {
       const near = directories.flatMap(({ all }) => all).filter(({ uuid, cid }) => uuid === person.id || (cid && cid === person.cid))

@@ -57,9 +57,7 @@ export function seeking({ api, use, push }: Platform) {
   })
 
   api(['auth.joinus', 'auth.Enjoinus'], {
-    addCollect: favourites.add,
-    delCollect: favourites.remove,
-    getCollect: favourites.list('joinus', row, ({ is_delete }) => !is_delete),
+    ...favourites.endpoints('joinus', row, ({ is_delete }) => !is_delete),
 
     getUserJobs: ({ user, fields }) => needResume(user, jobs.get(fields.id), 202) && ok(),
 

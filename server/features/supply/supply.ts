@@ -108,9 +108,7 @@ export function supply({ api, use }: Platform) {
   }
 
   api(['auth.product', 'auth.Enproduct'], {
-    addCollect: favourites.add,
-    delCollect: favourites.remove,
-    getCollect: favourites.list('product', row, isOffered),
+    ...favourites.endpoints('product', row, isOffered),
 
     getItem: ({ user, fields, edition }) => ok(page(products.of(user)
       .filter(product => product.edition === edition)
