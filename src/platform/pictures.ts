@@ -66,7 +66,11 @@ export async function shrinkPicture(file: Blob): Promise<Blob> {
   const canvas = document.createElement('canvas')
   canvas.width = picture.width * scale
   canvas.height = picture.height * scale
-  canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height)
+  const pen = canvas.getContext('2d')!
+  // A JPEG would show black where a drawing has no ground.
+  pen.fillStyle = 'white'
+  pen.fillRect(0, 0, canvas.width, canvas.height)
+  pen.drawImage(picture, 0, 0, canvas.width, canvas.height)
   return new Promise(resolve => canvas.toBlob(small => resolve(small ?? file), 'image/jpeg', 0.85))
 }
 
