@@ -23,14 +23,6 @@ interface Memo extends Stored {
   content: string
 }
 
-/** What an employer tells the platform's staff of a job seeker. */
-interface Report extends Stored {
-  jobs_id: number
-  reason: string
-  content: string
-  images: string[]
-}
-
 const memoTags = ['有意向', '待沟通', '已约面试', '薪资不合适', '距离较远', '暂不考虑']
 
 /** Employers look for staff among the resumes. */
@@ -45,7 +37,6 @@ export function browsing({ api, use }: Platform) {
   const { needOwn } = use(files)
   const favourites = new Marks(resumes)
   const memos = new Records<Memo>()
-  const reports = new Records<Report>()
 
   const memoOn = (user: Person, { id }: Resume) => memos.of(user).find(({ jobs_id }) => jobs_id === id)
 
@@ -165,15 +156,11 @@ export function browsing({ api, use }: Platform) {
       return ok('', texts.saved)
     },
 
-    addReport({ user, fields, edition }) {
-      const { id } = resumes.get(fields.code)
-      const images = listOf(fields.images)
-      if (!fields.reason)
-        return no(400, '请选择反馈类型')
-      needComplete(images.length <= 6)
-      needOwn(user, images)
-      reports.add({ ...pick(fields, 'reason', 'content'), images, jobs_id: id, uuid: user.id, edition })
-      return ok('', '反馈成功，我们会尽快核实')
+    /** For the platform's staff alone: nobody is answered. */
+    addReport({ user, fields }) {
+      resumes.get(fields.code)
+      needOwn(user, listOf(fields.images))
+      return fields.reason ? ok('', '反馈成功，我们会尽快核实') : no(400, '请选择反馈类型')
     },
   })
 
