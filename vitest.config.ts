@@ -1,9 +1,10 @@
 import { defineConfig } from 'vitest/config'
 
+/** A busy machine takes its time. */
+const testTimeout = 20_000
+
 export default defineConfig({
   test: {
-    // A busy machine takes its time.
-    testTimeout: 20_000,
     projects: [
       {
         extends: './vite.config.ts',
@@ -11,12 +12,13 @@ export default defineConfig({
           name: 'app',
           include: ['src/**/*.test.ts'],
           environment: 'happy-dom',
+          testTimeout,
           // its modules load style sheets
           server: { deps: { inline: ['vant'] } },
         },
       },
       // Each test makes a platform of its own, so that the files can share the modules.
-      { test: { name: 'server', include: ['server/**/*.test.ts'], isolate: false } },
+      { test: { name: 'server', include: ['server/**/*.test.ts'], isolate: false, testTimeout } },
     ],
   },
 })
