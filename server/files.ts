@@ -67,7 +67,9 @@ export function files({ web }: Platform) {
   })
 
   /** Keeps a picture, which is known by its content, or a file of another `type`. */
-  async function save(file: File, user: Person, type = ''): Promise<string> {
+  async function save(file: File | undefined, user: Person, type = ''): Promise<string> {
+    if (!file)
+      throw no(400, texts.noFile)
     const body = Buffer.from(await file.arrayBuffer())
     const picture = type ? undefined : await look(body).catch(() => undefined)
     if (!(type || picture) || !file.size || file.size > sizeLimit)
@@ -78,11 +80,7 @@ export function files({ web }: Platform) {
   }
 
   /** The endpoint of every upload: the stored file's path is `data.url`. */
-  const upload: Action<Person> = async ({ file, user }) => {
-    if (!file)
-      return no(400, texts.noFile)
-    return ok({ url: await save(file, user) }, ['上传成功', 'Uploaded'])
-  }
+  const upload: Action<Person> = async ({ file, user }) => ok({ url: await save(file, user) }, ['上传成功', 'Uploaded'])
 
   /** True for a picture that the user may show: a built-in avatar or an upload of that user. */
   const mayUse = (path: string, user: Person) => faces.includes(path) || uploads.get(path)?.uuid === user.id

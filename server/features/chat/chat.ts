@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import type { Attachment } from './cards'
 import { files } from '../../files'
 import { ago, pick } from '../../records'
-import { no, ok, texts } from '../../replies'
+import { no, ok } from '../../replies'
 import { sessions } from '../../sessions'
 import { socket } from '../../socket'
 import { people } from '../people/people'
@@ -162,8 +162,8 @@ export function chat({ api, use, options, push }: Platform) {
   })
 
   api('auth.Workerman', {
-    uploadImg: async ({ file, user }) => file ? ok(await save(file, user)) : no(400, texts.noFile),
-    uploadVoice: async ({ file, user }) => file ? ok(await save(file, user, 'audio/mpeg')) : no(400, texts.noFile),
+    uploadImg: async ({ file, user }) => ok(await save(file, user)),
+    uploadVoice: async ({ file, user }) => ok(await save(file, user, 'audio/mpeg')),
   })
 
   roomOf(1, 2)
