@@ -74,7 +74,8 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
       edition: /^(?:auth\.)?En/.test(path) ? 'en' : 'zh',
       origin: new URL(c.req.url).origin,
     }
-    const { code, msg, ...reply } = await answerOnce(call, () => answer(action, call, path)).catch(error => refusalOf(error, path))
+    const refuse = (error: unknown) => refusalOf(error, path)
+    const { code, msg, ...reply } = await answerOnce(call, () => answer(action, call, path).catch(refuse)).catch(refuse)
     // The real platform begins the reply to an upload with a stray character now and then.
     const stray = call.file && ++uploads % 3 === 0 ? '\u200B' : ''
     // Both editions ask some controllers, and each reads the answer.
@@ -88,13 +89,8 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
 async function answer(action: Action, call: Call, path: string): Promise<Reply> {
   if (path.startsWith('auth.') && !call.user)
     return no(401, call.token ? ['登录已失效，请重新登录', 'Please sign in again'] : ['请先登录', 'Please sign in first'])
-  try {
-    const { code, msg, data } = await action(call)
-    return { code, msg, data, id: call.added }
-  }
-  catch (error) {
-    return refusalOf(error, path)
-  }
+  const { code, msg, data } = await action(call)
+  return { code, msg, data, id: call.added }
 }
 
 /** How long a field's text may be, by its name: a description may hold pictures, and lists and texts of several lines are longer than a line. */
