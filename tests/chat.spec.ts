@@ -132,7 +132,7 @@ test('what is written after the sign-in has ended goes out with the next one', a
 test('a link can\'t pass the other side off as somebody else', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageJichu/friends/chat?rid=1&uuid=2&uname=官方客服&company=Korvane平台')
-  await expect(phone.screen.getByRole('heading')).toHaveText('林昱晴深圳市昱冲电子材料有限公司 · 采购经理')
+  await expect(phone.screen.getByRole('heading')).toHaveText('林昱晴深圳市昱冲电子材料有限公司 · 商务经理')
 })
 
 test('an answer closes only the sheet that asked', async ({ phone, server }) => {

@@ -46,7 +46,7 @@ test('chats show their last message and what is unread alike in every window', a
   await second.open('/pages/index/mine')
   await phone.open('/packageJichu/friends/index')
   const chat = phone.screen.getByRole('button', { name: '林昱晴' })
-  await expect(chat).toHaveText(/^1林昱晴2小时前深圳市昱冲电子材料有限公司·采购经理样品测试通过了/)
+  await expect(chat).toHaveText(/^1林昱晴2小时前深圳市昱冲电子材料有限公司·商务经理样品测试通过了/)
 
   await friend.open('/packageJichu/friends/index')
   await friend.tap('陈立衡')
@@ -56,7 +56,7 @@ test('chats show their last message and what is unread alike in every window', a
   await expect(second.screen.getByRole('button', { name: '我的消息' })).toContainText('2')
 
   await chat.click()
-  await expect.poll(() => phone.address).toMatch(/^\/packageJichu\/friends\/chat\?rid=1&company=深圳市昱冲电子材料有限公司&position=采购经理&uname=林昱晴&mid=\d+&uuid=2&limit=20$/)
+  await expect.poll(() => phone.address).toMatch(/^\/packageJichu\/friends\/chat\?rid=1&company=深圳市昱冲电子材料有限公司&position=商务经理&uname=林昱晴&mid=\d+&uuid=2&limit=20$/)
   await expect(second.screen.getByRole('button', { name: '我的消息' })).not.toContainText(/\d/)
   await phone.browser.goBack()
   await expect(chat).toHaveText(/^林昱晴/)

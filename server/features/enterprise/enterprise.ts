@@ -39,7 +39,7 @@ export interface Company extends Stored {
 export const profile = <Name extends keyof Company>(company: Company, ...names: Name[]) => ({ ...pick(company, ...names), vip_code: levelOf(company) })
 
 export function enterprise({ api, use }: Platform) {
-  const { all } = use(people)
+  const { all, get } = use(people)
   const companies = new Records<Company>()
   const companyOf = (person: Person) => companies.find(person.cid)
 
@@ -57,6 +57,9 @@ export function enterprise({ api, use }: Platform) {
       && company.status === 1
       && contains(fields.keywords, company.name, company.alias, company.content, ...company.type, ...company.main, company.region_city))
   }
+
+  /** Who speaks for the other enterprises that make such goods. */
+  const suppliersOf = (goods: string, buyer: Person) => companies.all.filter(({ id, main }) => id !== buyer.cid && main.some(name => subjectOf(name) === subjectOf(goods))).map(({ uuid }) => get(uuid))
 
   /** An enterprise as lists show it. */
   const row = (company: Company) => profile(company, 'id', 'name', 'alias', 'logo', 'type', 'scale', 'rongzi', 'nature', 'region_province', 'region_city', 'region_area', 'region_addr', 'content')
@@ -117,5 +120,5 @@ export function enterprise({ api, use }: Platform) {
     hall,
   }))
 
-  return { companies, companyOf, certified, older, row, search }
+  return { companies, companyOf, certified, older, row, search, suppliersOf }
 }

@@ -5,19 +5,21 @@ import { Marks } from '../../marks'
 import { ago, contains, lengthOf, matches, page, pick, places, Records } from '../../records'
 import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
+import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { membershipName } from '../member/membership'
 import { points } from '../member/points'
 import { masked } from '../order/quotes'
-import { needOtherName, nobody, ownData, people } from '../people/people'
+import { isLocal, needOtherName, nobody, ownData, people } from '../people/people'
 import { categories, requestSeeds } from './seeds'
 
 const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'company', 'contact', 'phone'] as const
 
 /** Machines and stock that somebody looks for, and who has taken such a request. */
 export function requests({ api, use }: Platform) {
-  const { all, get, onCancel, personal, withPhone } = use(people)
+  const { get, onCancel, personal, withPhone } = use(people)
   const { spend } = use(points)
+  const { suppliersOf } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { needProof } = use(sms)
   const requests = { device: personal(new Records<BuyRequest>()), stock: personal(new Records<BuyRequest>()) }
@@ -134,7 +136,6 @@ export function requests({ api, use }: Platform) {
       },
     } satisfies Record<string, Action<Person>>)
 
-    const suppliers = all.filter(({ password, cid, s_province }) => !password && cid && s_province.endsWith('省'))
     for (const [index, [uuid, title, category, brand, number, budget, desc]] of requestSeeds[goods].entries()) {
       const owner = get(uuid)
       const age = 2 + index * 19
@@ -153,11 +154,9 @@ export function requests({ api, use }: Platform) {
         create_at: ago(age),
         update_at: ago(age),
       })
-      for (let i = 0; i < index * 3 % 4; i++) {
-        const taker = suppliers[(index * 5 + i * 3) % suppliers.length]
-        if (taker.id !== uuid && !takingOf(taker, request))
-          take(taker, request, { status: i === 0 && index % 5 === 4 ? 1 : 0, create_at: ago(age * (0.3 + i / 5)) })
-      }
+      const suppliers = suppliersOf(title, owner).filter(person => !person.password && isLocal(person, 'zh'))
+      for (const [i, taker] of suppliers.slice(0, index * 3 % 4).entries())
+        take(taker, request, { status: i === 0 && index % 5 === 4 ? 1 : 0, create_at: ago(age * (0.3 + i / 5)) })
     }
   }
 }

@@ -13,7 +13,7 @@ it('lists an edition page by page', async () => {
 })
 
 it.each([
-  [{ s_city: '佛山市' }, ['珍珠棉内衬开模冲型，配精装礼盒']],
+  [{ s_city: '佛山市' }, ['铝箔胶带冲圆片，封口用']],
   [{ order_cate_id: 7, status: 0, keywords: '滚筒' }, ['磁性滚筒和配套圆刀']],
   [{ keywords: '没有的材料' }, []],
 ])('finds orders by %o', async (filters, titles) => {

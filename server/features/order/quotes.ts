@@ -5,6 +5,7 @@ import type { Order, Quote } from './types'
 import { ago, cut, matches, pageByDay, pick } from '../../records'
 import { inEdition, no, ok } from '../../replies'
 import { sms } from '../../sms'
+import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { quoteTerms } from '../member/membership'
 import { points } from '../member/points'
@@ -22,8 +23,9 @@ const reason = { zh: '价格过高', en: 'Prices are too high' }
 
 /** Taking orders, and what their buyers decide. */
 export function quotes({ api, use, push }: Platform) {
-  const { all, onCancel } = use(people)
+  const { get, onCancel } = use(people)
   const { spend } = use(points)
+  const { suppliersOf } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { needProof } = use(sms)
   const { orders, quotes } = use(order)
@@ -98,7 +100,7 @@ export function quotes({ api, use, push }: Platform) {
     if (order.uuid === user.id)
       throw no(400, ['不能接自己发布的订单', 'You can\'t quote on your own order'])
     if (!taken && (order.status === completed || order.is_delete === 2))
-      throw no(400, ['该订单已完成', 'This order has been completed'])
+      throw no(400, ['此需求已完成，无法接单', 'This order has been completed'])
     return { order, taken }
   }
 
@@ -182,7 +184,7 @@ export function quotes({ api, use, push }: Platform) {
     wancheng({ user, fields }) {
       const order = orders.own(user, fields.code)
       if (of(order).some(({ status }) => status === pending))
-        return no(400, ['还有待处理的报价', 'A quotation is waiting for your answer'])
+        return no(400, ['还有报价待处理，请先选择或拒绝', 'Please choose or reject the remaining quotations first'])
       order.status = completed
       return ok('', ['订单已完成', 'Order completed'])
     },
@@ -196,21 +198,18 @@ export function quotes({ api, use, push }: Platform) {
     },
   })
 
-  /** The people who can be signed in have quoted for every order that isn't quite new. */
-  const players = all.filter(({ password, cid }) => password && cid)
-  const suppliers = all.filter(({ password, cid }) => !password && cid)
+  /** The people who can be signed in have quoted for everything that they make and that isn't quite new. */
   for (const [index, order] of orders.all.entries()) {
     if (order.is_delete === 2)
       continue
-    const speakers = suppliers.filter(person => person.id !== order.uuid && isLocal(person, order.edition))
-    const takers = new Set(Array.from({ length: index * 5 % 4 }, (_, place) => speakers[(index * 11 + place * 5) % speakers.length]))
-    const older = order.create_at < ago(48) ? players.filter(person => person.id !== order.uuid && (order.edition === 'en' || isLocal(person, 'zh'))) : []
-    for (const taker of [...takers, ...older]) {
-      const status = [pending, chosen, pending, refused][(order.id + taker.id) % 4]
+    const suppliers = suppliersOf(order.title, get(order.uuid)).filter(person => isLocal(person, order.edition) || (person.password && order.edition === 'en'))
+    const takers = suppliers.filter(({ password }, place) => password ? order.create_at < ago(48) : place < index % 7)
+    for (const [place, taker] of takers.entries()) {
+      const status = order.status === open ? [pending, chosen, pending, refused][(index + place) % 4] : place ? refused : chosen
       const age = (Date.now() - new Date(order.create_at).getTime()) / 3_600_000
       quote(taker, order, {
         content: offers[order.edition][(order.id + taker.id) % 3],
-        status: order.status === open ? status : status || refused,
+        status,
         status_reason: status === refused ? reason[order.edition] : '',
         type: (order.id + taker.id) % 3 ? '' : 'jifen',
         create_at: ago(age * (0.9 - taker.id % 10 / 20)),
