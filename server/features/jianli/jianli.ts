@@ -1,7 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Located, Stored } from '../../records'
 import type { Edition } from '../../replies'
-import { ago, contains, pick, Records } from '../../records'
+import { ago, contains, pick, places, Records } from '../../records'
 import { inEdition, no } from '../../replies'
 import { nobody, people } from '../people/people'
 import { categoryOf } from '../recruitment/categories'
@@ -100,30 +100,27 @@ export function jianli({ use }: Platform) {
     return open(edition).filter(resume => contains(fields.keywords, resume.alias || resume.names, resume.jobs_name, resume.skills))
   }
 
-  for (const [index, [uuid, job_suffer, education, min, max, jobs_name, skills, alias = '', age = '']] of resumeSeeds.entries()) {
-    const { username: names, face: avatar, phone, s_province, s_city, s_county } = get(uuid)
+  for (const [index, [uuid, age, education, minsalary, maxsalary, jobs_name, skills, alias = '']] of resumeSeeds.entries()) {
+    const person = get(uuid)
     const edition = alias ? 'zh' : 'en'
     resumes.add({
       uuid,
       edition,
-      names,
+      names: person.username,
       // Men and women take turns among the seeded people.
       sex: inEdition(uuid % 2 ? ['男', 'man'] : ['女', 'woman'], edition),
       alias,
-      avatar,
-      phone,
-      job_status: index % 3,
-      earliest: index % 3,
+      avatar: person.face,
+      job_status: person.cid && 1,
+      earliest: person.cid && 1,
       status: 0,
-      s_province,
-      s_city,
-      s_county,
-      minsalary: min,
-      maxsalary: max,
+      ...pick(person, 'phone', ...places),
+      minsalary,
+      maxsalary,
       ...categoryOf(jobs_name.split(/, ?/)[0])!,
       jobs_name,
       skills,
-      ...careerOf(edition, { age, job_suffer, education, jobs_name, skills }, index),
+      ...careerOf(edition, { age, education, jobs_name, skills }, index, person.cid ? person.company : ''),
       create_at: ago(4 + index * 30),
     })
   }

@@ -119,7 +119,7 @@ export function interviews({ api, use, push }: Platform) {
       if (['淘汰', 'knock out'].includes(fields.ms_opinion))
         audition.td_status = 3
       const { job_title } = jobs.get(audition.joinus_id)
-      tell(audition.uuid, audition, ['面试结果', 'Interview'], [`${user.company}记录了您面试${job_title}的结果`, `${user.company} has recorded the result of your interview: ${job_title}`])
+      tell(audition.uuid, audition, ['面试结果', 'Interview result'], [`${user.company}记录了您面试${job_title}的结果`, `${user.company} has recorded the result of your interview: ${job_title}`])
       return ok()
     },
 
@@ -152,7 +152,7 @@ export function interviews({ api, use, push }: Platform) {
       const { job_title } = jobs.get(audition.joinus_id)
       const [zh, en] = answers[answer]
       for (const employer of employersOf(audition))
-        tell(employer, audition, ['面试回复', 'Interview'], [`${user.username}${zh}${job_title}的面试`, `${user.username} ${en} the interview: ${job_title}`])
+        tell(employer, audition, ['面试回复', 'Interview reply'], [`${user.username}${zh}${job_title}的面试`, `${user.username} ${en} the interview: ${job_title}`])
       return ok()
     },
   })
@@ -175,7 +175,7 @@ export function interviews({ api, use, push }: Platform) {
     [2, 3, -1, ['通过', 'pass through']],
     [1, 0],
     [2, 2, 1],
-    [3, 3, -2, ['淘汰', 'knock out']],
+    [3, 3, -1, ['淘汰', 'knock out']],
     [2, 4, 1, ['被取消', 'Cancelled']],
   ]
   const [first, second, seeker] = [1, 2, 3].map(get)
@@ -187,14 +187,14 @@ export function interviews({ api, use, push }: Platform) {
     for (const [index, resume] of applicants.entries()) {
       // A few applicants are at another stage with each job.
       const [td_status, ms_status, day, result = ''] = stages[(applicants.length > 6 ? index : index + place) % stages.length]
-      const create_at = ago(2 + count++ * 3)
+      const create_at = ago(26 + count++ * 3)
       auditions.add({
         from: 1,
         td_status,
         ms_status,
         ms_date: day === undefined ? '' : ago(-24 * day).slice(0, 10),
         ms_datetime: day === undefined ? '' : '10:00',
-        ms_remark: day === undefined ? '' : inEdition(['请带上身份证和作品，到前台找人事。', 'Please bring your ID and ask for HR at the front desk.'], job.edition),
+        ms_remark: day === undefined ? '' : inEdition(['请带上身份证，到前台找人事。', 'Please bring your ID and ask for HR at the front desk.'], job.edition),
         ms_opinion: inEdition(result, job.edition),
         ms_opinion_remark: ms_status === 4 ? inEdition(['求职者取消面试', 'Job seeker cancels interview'], job.edition) : '',
         host: job.uuid,

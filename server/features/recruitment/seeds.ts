@@ -12,7 +12,7 @@ export const jobSeeds: Record<'zh' | 'en', { full: JobSeed[], part: JobSeed[] }>
       ['模切工程师', '模切工艺工程师', 7, 12, 18, '经验5-10年', '大专', '五险一金,双休,绩效奖', '14薪'],
       ['分条分切操作工', '石墨片分切操作工', 25, 6, 9, '经验1-3年', '初中', '社保,加班补助,包吃,包住'],
       ['业务员', '胶带业务员', 28, 8, 15, '经验1-3年', '大专', '五险,绩效奖'],
-      ['刀模设计师', '刀模设计师', 20, 9, 13, '经验3-5年', '大专', '五险一金,加班补助', '13薪'],
+      ['刀模设计师', '刀模设计师', 19, 9, 13, '经验3-5年', '大专', '五险一金,加班补助', '13薪'],
       ['品质工程师', '品质工程师', 10, 9, 12, '经验3-5年', '本科', '五险一金,双休'],
       ['排版技术员', '背光膜排版技术员', 31, 7, 10, '经验1-3年', '高中', '全勤奖,包住'],
       ['仓库管理员', '仓库管理员', 17, 5, 7, '经验不限', '高中', '五险一金,包吃'],
@@ -37,7 +37,7 @@ export const jobSeeds: Record<'zh' | 'en', { full: JobSeed[], part: JobSeed[] }>
       ['Production', 'Rotary press operator', 38, 350, 500, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
       ['Sales', 'Tape sales engineer', 40, 700, 1100, '3-5 Yrs Exp', 'Bachelor', 'Paid Holidays,Performance Bonus'],
       ['Engineering', 'Die designer', 50, 600, 900, '3-5 Yrs Exp', 'Diploma', '13th Month Pay,Paid Holidays'],
-      ['Quality', 'Quality inspector', 41, 350, 500, '1-3 Yrs Exp', 'Diploma', 'Free Meals,Meal Allowance'],
+      ['Quality', 'Quality inspector', 40, 350, 500, '1-3 Yrs Exp', 'Diploma', '13th Month Pay,Free Meals'],
       ['Production', 'Slitting operator', 48, 350, 480, '1-3 Yrs Exp', 'Edu not required', 'Free Meals,Performance Bonus'],
       ['Purchasing', 'Purchasing assistant', 37, 400, 550, 'No Exp Required', 'Edu not required', 'Paid Holidays,Free Meals'],
       ['Warehouse', 'Warehouse clerk', 49, 300, 450, '1-3 Yrs Exp', 'Edu not required', '13th Month Pay,Free Meals'],
@@ -56,8 +56,8 @@ export const jobSeeds: Record<'zh' | 'en', { full: JobSeed[], part: JobSeed[] }>
 
 /** What the jobs of an international category have in common. */
 const duties: Record<string, string> = {
-  Production: 'Your work:\n- Run your shift\'s orders according to the work sheet\n- Check the first parts with quality control\n- Keep your workstation clean\nExperience with die cutting or tapes is welcome, but we also provide training.',
-  Engineering: 'Your work:\n- Support production with new parts from the first sample on\n- Find out why machines stop or parts fail, and fix the cause\n- Write down solutions for your colleagues\nYou can read technical drawings and some English.',
+  Production: 'Your work:\n- Finish your shift\'s orders as the work sheet says\n- Have quality control check the first pieces\n- Keep your workstation clean\nExperience with die cutting or tapes is welcome, but we also provide training.',
+  Engineering: 'Your work:\n- Prepare dies, machines and work sheets for new parts\n- Find out why machines stop or parts fail, and fix the cause\n- Write down solutions for your colleagues\nYou can read technical drawings and some English.',
   Quality: 'Your work:\n- Check materials, first parts and finished goods against the drawing\n- Keep the records that customers ask for\n- Work with production to find the causes of defects\nYou can use calipers and an optical measuring machine.',
   Sales: 'Your work:\n- Answer customers\' questions and send samples and quotations\n- Follow up on orders until they are delivered\n- Tell production what customers will need next\nYou speak and write clearly, in English as well.',
   Purchasing: 'Your work:\n- Request quotations and place orders for tapes, films and foams\n- Track deliveries and warn production about delays\n- Check invoices against deliveries\nYou are good with spreadsheets and on the phone.',
