@@ -133,7 +133,7 @@ export function signups({ api, use, options, push }: Platform) {
         order_no: '',
         is_pay: index ? 1 : 0,
         status,
-        create_at: ago(30 + index * 50),
+        create_at: ago(30 + index * 205),
       })
     }
   }

@@ -14,7 +14,7 @@ export function companyTopic({ use }: Platform): Topic<Company> {
 
   function about(company: Company) {
     const { id, name, region_city, region_area, type, scale, rongzi, main, content } = company
-    const offered = products().filter(({ cid }) => cid === id).slice(0, 3).map(({ pro_name }) => pro_name)
+    const offered = products().filter(({ cid }) => cid === id).slice(0, 3).map(({ pro_name }) => pro_name.split('，')[0])
     const wanted = open().filter(({ cid }) => cid === id).length
     return [
       `${name}位于${region_city}${region_area}，是一家${scale}规模的${type.join('、')}，${rongzi}。`,

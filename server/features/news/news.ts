@@ -84,7 +84,7 @@ export function news({ api, use }: Platform) {
   })
 
   function seed(edition: Edition) {
-    const readers = all.filter(person => person.complete && isLocal(person, edition))
+    const readers = all.filter(person => person.cid && isLocal(person, edition))
     for (const [index, [cat_id, hours, subject, title, newsdesc, author, ...body]] of newsSeeds[edition].entries()) {
       const article = articles.add({
         uuid: 0,

@@ -56,9 +56,9 @@ export function reports({ api, use }: Platform) {
   const answer = use(answers)
   const { jobs, row } = use(recruitment)
 
-  /** The first user has reported something for each reason. */
+  /** The first user has reported something of other enterprises for each reason. */
   function seed(reports: Records<Report>, kind: Kind, reported: Records<any>) {
-    const others = reported.all.filter(({ uuid, edition }) => uuid !== 1 && edition === 'zh')
+    const others = reported.all.filter(({ uuid, edition }) => ![1, 7, 8].includes(uuid) && edition === 'zh')
     const reasons = categories[kind].flatMap(([reason, , reasons]) => reasons.map(definite => ({ reason, definite })))
     reasons.forEach(({ reason, definite }, index) => reports.add({
       code: others[index].id,
@@ -69,7 +69,7 @@ export function reports({ api, use }: Platform) {
       uuid: 1,
       edition: 'zh',
       create_at: ago(20 + index * 70),
-      reply: index < 2 ? '' : '经核实情况属实，该信息已下架，感谢您的监督。',
+      reply: index < 2 ? '' : '已联系发布方整改，感谢您的监督。',
       reply_at: index < 2 ? '' : ago(12 + index * 70),
     }))
   }

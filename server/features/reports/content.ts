@@ -21,19 +21,26 @@ const advice = [
   '优先改造换型时间最长的产线，再考虑增加新设备。',
 ]
 const quarters = ['第一季度', '第二季度', '第三季度', '第四季度']
-const materials = ['丙烯酸泡棉胶带', 'PET双面胶', '人工石墨膜', 'PI保护膜', '导电布', '硅胶缓冲垫']
+const rates = ['订单准时交付率', '样品一次通过率', '材料利用率', '客户复购率', '旺季开机率']
+const materials = [
+  ['丙烯酸泡棉胶带', '0.8 mm', '95 元/㎡', '+2%'],
+  ['PET双面胶', '0.1 mm', '7 元/㎡', '-3%'],
+  ['人工石墨膜', '0.025 mm', '88 元/㎡', '-4%'],
+  ['聚酰亚胺胶带', '0.05 mm', '40 元/㎡', '+1%'],
+  ['导电布', '0.05 mm', '28 元/㎡', '-2%'],
+  ['硅胶缓冲垫', '1 mm', '120 元/㎡', '+3%'],
+]
 
-const some = (texts: string[], from: number, count: number) => Array.from({ length: count }, (_, index) => texts[(from + index) % texts.length])
+const some = <T>(list: T[], from: number, count: number) => Array.from({ length: count }, (_, index) => list[(from + index) % list.length])
 
-/** A section with text, a chart and a table; `number` makes it differ from others. */
-export function section(heading: string, number: number): Block[] {
+/** A section with so many findings, a chart and a table; `number` makes it differ from its neighbours. */
+export function section(heading: string, number: number, count = 2): Block[] {
   return [
     { heading },
-    ...some(findings, number * 5, 4).map(text => ({ text })),
-    { heading: `${heading}：季度变化` },
-    { bars: quarters.map((name, index) => [name, 40 + (number * 17 + index * 23) % 60]), unit: '%' },
-    ...some(findings, number * 5 + 4, 3).map(text => ({ text })),
-    { rows: [['材料', '厚度', '参考价', '同比'], ...materials.map((name, index) => [name, `${((index + 1) * 0.05 + number % 3 * 0.01).toFixed(2)} mm`, `${12 + (number * 7 + index * 11) % 80} 元/㎡`, `${(number + index * 3) % 9 - 4}%`])] },
+    ...some(findings, number * count, count).map(text => ({ text })),
+    { heading: rates[number % 5] },
+    { bars: quarters.map((name, index) => [name, 60 + (number * 17 + index * 23) % 35]), unit: '%' },
+    { rows: [['材料', '厚度', '参考价', '同比'], ...some(materials, number, 3)] },
   ]
 }
 

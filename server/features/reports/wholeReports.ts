@@ -68,7 +68,7 @@ export function wholeReports({ api, use }: Platform) {
 
   use(documents)('chapter', (id, user) => {
     const { chapter } = chapterOf(id)
-    return mayRead(user, chapter) ? { title: chapter.title, blocks: () => section(chapter.title, chapter.id) } : undefined
+    return mayRead(user, chapter) ? { title: chapter.title, blocks: () => section(chapter.title, chapter.id, 6) } : undefined
   })
 
   api('reports', {

@@ -54,7 +54,7 @@ export const productSeeds: Record<'zh' | 'en', ProductSeed[]> = {
     ['Die cutting', 37, 'Contract die cutting to drawing', 'SK-OEM', 'Up to nine layers, class 1000', '0.03', 'USD/piece'],
     ['Foam', 37, 'EVA feet with strong adhesive', 'SK-E08', '8 mm round, 2 mm thick', '0.02', 'USD/piece'],
     ['Films', 48, 'Release film, 10 grams', 'BA-R10', '50 microns, 1080 mm wide', '0.6', 'USD/sqm'],
-    ['Machines', 52, 'Used rotary press, three stations, 250 mm', 'RP-250', 'Built in 2019, with magnetic cylinders', '18500', 'USD/set'],
+    ['Machines', 55, 'Used rotary press, three stations, 250 mm', 'RP-250', 'Built in 2019, with magnetic cylinders', '18500', 'USD/set'],
     ['Thermal & shielding', 49, 'Copper foil grounding pad', 'SH-CU5', '18 microns, conductive adhesive', '0.05', 'USD/piece'],
     ['Tapes', 40, 'Acrylic foam tape for car badges', 'HL-A08', '0.8 mm, replaces rivets', '11', 'USD/roll'],
     ['Tooling', 50, 'Magnetic cylinder', 'DP-M96', '96 teeth, runout below 3 microns', '1100', 'USD/piece'],
