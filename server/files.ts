@@ -73,7 +73,7 @@ export function files({ web }: Platform) {
     const body = Buffer.from(await file.arrayBuffer())
     const picture = type ? undefined : await look(body).catch(() => undefined)
     if (!(type || picture) || !file.size || file.size > sizeLimit)
-      throw no(400, ['文件格式不支持或文件过大', 'This file is too large or the wrong type'])
+      throw no(400, ['文件过大或格式不支持，请换一个', 'This file is too large or of the wrong type. Please choose another'])
     const path = `/upload/${picture ? 'image' : 'voice'}/${randomUUID()}`
     uploads.set(path, { type: type || `image/${picture!.format}`, body, uuid: user.id, size: picture?.autoOrient })
     return path

@@ -35,4 +35,4 @@ export function once() {
 }
 
 /** What is sent under the `send_id` of an earlier request to learn its reply. When none has arrived by then, this takes its place. */
-export const settle = () => no(408, ['刚才的内容没有提交成功', 'What was sent before hasn\'t arrived'])
+export const settle = () => no(408, ['刚才的内容没有提交成功，请重试', 'That didn\'t go through. Please try again'])

@@ -77,7 +77,7 @@ export function payments({ web }: Platform) {
     request(bill: Bill): Reply {
       const [known, earlier] = [...bills].find(([, { order_no }]) => order_no && order_no === bill.order_no) ?? []
       if (earlier?.settled)
-        return no(400, '该订单已支付')
+        return no(400, '该订单已支付，无需重复支付')
       bill.check?.()
       const prepayid = known ?? randomUUID()
       bills.set(prepayid, { ...bill, settled: false })

@@ -42,7 +42,7 @@ export function certification({ api, use, push }: Platform) {
   /** Tells the administrator who would like to join. */
   function announce({ cid, username, edition }: Member) {
     push(companies.get(cid).uuid, {
-      title: ['有新员工申请加入', 'New application'],
+      title: ['有新员工申请加入', 'New request to join'],
       content: [`${username}申请加入您的公司`, `${username} would like to join your company`],
       payload: { msgType: 'applyCompany' },
     }, edition)
@@ -56,7 +56,7 @@ export function certification({ api, use, push }: Platform) {
     needComplete(isFilled(pick(fields, ...described)) && type.length && main.length && fields.content.length >= 30 && cover.length >= 3)
     needOtherName(user, pick(fields, 'name', 'alias'))
     if (named(fields.alias).some(({ uuid }) => uuid !== user.id))
-      throw no(400, ['该简称已被其他企业使用', 'Another company uses this short name'])
+      throw no(400, ['该简称已被其他企业使用，请换一个', 'Another company uses this short name. Please choose another'])
     needOwn(user, [...Object.values(pictures), ...cover], kept)
     return { ...pick(fields, ...described, 'region_city', 'region_area', 'region_addr', 'content'), ...pictures, type: type.slice(0, 2), main: main.slice(0, 10), cover }
   }

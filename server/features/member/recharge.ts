@@ -43,7 +43,7 @@ export function recharge({ api, use, options }: Platform) {
         return no(400, '请选择简历包')
       function check() {
         if (membershipCode(user, memberCompanyOf(user)) < 2)
-          throw no(400, '企业会员才能充值简历')
+          throw no(400, '请先开通企业会员，再充值简历')
       }
       return request({ payer: user, title: `${fee / 10}份简历`, amount: fee * 100, check, paid: () => user.jobtotal += fee / 10 })
     },

@@ -189,7 +189,7 @@ export function auditions({ api, use, push }: Platform) {
     pushAuditionMsg({ user, fields }) {
       const { id, uuid, joinus_id, edition } = received(user, fields.id)
       push(uuid, {
-        title: ['面试邀请', 'Interview'],
+        title: ['面试邀请', 'Interview invitation'],
         content: [`${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, `${user.company} invites you to an interview: ${jobs.get(joinus_id).job_title}`],
         payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id },
       }, edition)
