@@ -199,13 +199,13 @@ export function quotes({ api, use, push }: Platform) {
   })
 
   /** The people who can be signed in have quoted for everything that they make and that isn't quite new. */
-  for (const [index, order] of orders.all.entries()) {
+  for (const order of orders.all) {
     if (order.is_delete === 2)
       continue
     const suppliers = suppliersOf(order.title, get(order.uuid)).filter(person => isLocal(person, order.edition) || (person.password && order.edition === 'en'))
-    const takers = suppliers.filter(({ password }, place) => password ? order.create_at < ago(48) : place < index % 7)
+    const takers = suppliers.filter(({ password }, place) => password ? order.create_at < ago(48) : place < (order.id - 1) % 7)
     for (const [place, taker] of takers.entries()) {
-      const status = order.status === open ? [pending, chosen, pending, refused][(index + place) % 4] : place ? refused : chosen
+      const status = order.status === open ? [pending, chosen, pending, refused][(order.id + place) % 4] : place ? refused : chosen
       const age = (Date.now() - new Date(order.create_at).getTime()) / 3_600_000
       quote(taker, order, {
         content: offers[order.edition][(order.id + taker.id) % 3],
