@@ -18,20 +18,13 @@ export function activity({ api, use }: Platform) {
   const { bought } = use(purchases)
   const { unlocked } = use(contacts)
 
-  function logs(user: Person) {
+  /** The logs of the user's enterprise; no other may be asked for. */
+  function logs({ user, fields }: Call<Person>) {
     const company = memberCompanyOf(user)
-    if (!company)
+    if (!company || ![0, company.id].includes(Number(fields.cid)))
       throw no(403, '您没有权限查看企业动态，请联系企业管理员')
     const isOurs = ({ cid }: { cid: number }) => cid === company.id
     return { company, orders: quotes.all.filter(isOurs), resumes: bought.filter(isOurs), contacts: unlocked.filter(isOurs) }
-  }
-
-  /** The logs of the enterprise that was asked for, if it is the user's own. */
-  function asked({ user, fields }: Call<Person>) {
-    const found = logs(user)
-    if (found.company.id !== Number(fields.cid))
-      throw no(403, '您没有权限查看企业动态，请联系企业管理员')
-    return found
   }
 
   /** Who made an entry: the place of somebody who has left is another enterprise's business. */
@@ -42,25 +35,25 @@ export function activity({ api, use }: Platform) {
   }
 
   api('auth.company', {
-    total({ user }) {
-      const { company, orders, resumes, contacts } = logs(user)
+    total(call) {
+      const { company, orders, resumes, contacts } = logs(call)
       return ok({ ...pick(company, 'id', 'name'), total: { buyOrder: orders.length, buyJobs: resumes.length, buyRenmai: contacts.length } })
     },
 
-    getOrder: call => ok(pageByDay(asked(call).orders.map(quote => ({
+    getOrder: call => ok(pageByDay(logs(call).orders.map(quote => ({
       ...pick(quote, 'id', 'type', 'username', 'position', 'company', 'content', 'create_at'),
       user: by(get(quote.uuid), quote.cid),
       order: pick(orders.get(quote.code), 'id', 'title', 'number', 's_province', 's_city'),
     })), call.fields, 6)),
 
-    getJobs: call => ok(pageByDay(asked(call).resumes.map(({ cid, employer, resume, type, create_at }) => ({
+    getJobs: call => ok(pageByDay(logs(call).resumes.map(({ cid, employer, resume, type, create_at }) => ({
       type,
       create_at,
       user: by(employer, cid),
       jobs: resumeRow(resume),
     })), call.fields, 6)),
 
-    getRenmai: call => ok(pageByDay(asked(call).contacts.map(({ cid, viewer, person, create_at }) => ({
+    getRenmai: call => ok(pageByDay(logs(call).contacts.map(({ cid, viewer, person, create_at }) => ({
       type: 'vip',
       create_at,
       user: by(viewer, cid),

@@ -4,12 +4,11 @@ import type { Person } from '../../sessions'
 import type { Resume } from './jianli'
 import { files } from '../../files'
 import { Marks } from '../../marks'
-import { ago, listOf, page, pick, Records } from '../../records'
+import { listOf, page, pick, Records } from '../../records'
 import { needComplete, needFound, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { levelOf } from '../member/membership'
-import { people } from '../people/people'
 import { auditions, isInvited } from '../recruitment/auditions'
 import { recruitment } from '../recruitment/recruitment'
 import { hidden, jianli } from './jianli'
@@ -27,7 +26,6 @@ const memoTags = ['有意向', '待沟通', '已约面试', '薪资不合适', '
 
 /** Employers look for staff among the resumes. */
 export function browsing({ api, use }: Platform) {
-  const { get } = use(people)
   const { companyOf, certified } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { resumes, row, detail, search } = use(jianli)
@@ -171,8 +169,5 @@ export function browsing({ api, use }: Platform) {
       newsJobs: invitations.all.filter(({ c_id, edition, td_status }) => c_id === user.cid && edition === 'zh' && td_status === 0).length,
     }),
   })
-
-  // The employers who can be played have kept some over the last days.
-  for (const [index, resume] of resumes.all.entries())
-    [1, 2, 37].forEach(id => index % 5 !== 4 && favourites.set(get(id), resume, ago(200 - index * 9)))
+  favourites.seed()
 }

@@ -50,9 +50,7 @@ export function purchases({ use }: Platform) {
   const seekers = resumes.all.filter(({ edition }) => edition === 'zh')
   for (const [index, resume] of [...seekers, ...seekers].entries())
     bought.push({ employer: get(index < seekers.length ? 7 : 8), cid: 1, resume, type: index % 3 ? 'count' : 'jifen', create_at: ago(5 + index * 11) })
-
-  for (const [index, resume] of resumes.all.entries())
-    [1, 2, 37].forEach(id => index % 3 !== 1 && seen.set(get(id), resume, ago(150 - index * 7)))
+  seen.seed()
 
   return { has, terms, buy, bought, seen, called }
 }

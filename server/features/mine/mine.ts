@@ -1,7 +1,7 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { pick } from '../../records'
-import { isFilled, needComplete, no, ok, texts } from '../../replies'
+import { isFilled, needComplete, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
@@ -13,7 +13,7 @@ type Count = (user: Person) => number
 
 /** The mine tabs of both editions. */
 export function mine({ api, use, options }: Platform) {
-  const { byPhone, get } = use(people)
+  const { get } = use(people)
   const { companyOf } = use(enterprise)
   const { memberOf, needName, update } = use(members)
   const { send, check } = use(sms)
@@ -53,8 +53,6 @@ export function mine({ api, use, options }: Platform) {
     setCenter({ user, fields }) {
       const details = pick(fields, 'username', 'company', 'position', 'phone')
       needComplete(isFilled(details))
-      if (![undefined, user].includes(byPhone(fields.phone)))
-        return no(400, '该手机号已被其他账号使用')
       needName(user, details)
       check('profile', fields.phone, fields.vcode)
       update(user, { ...details, isShow: 0 })

@@ -46,6 +46,8 @@ export function people() {
     return person
   }
 
+  const byPhone = (phone: string) => all.find(person => person.phone === phone)
+
   /** Records that say how somebody is reached. A user's new number takes the place of the old one in their own and those of their enterprise. */
   function withPhone<Kept extends Records<any>>(records: Kept) {
     directories.push(records)
@@ -95,12 +97,14 @@ export function people() {
       return withPhone(records)
     },
     changePhone(person: Person, phone: string) {
+      if (![undefined, person].includes(byPhone(phone)))
+        throw no(400, '该手机号已被其他账号使用')
       const near = directories.flatMap(({ all }) => all).filter(({ uuid, cid }) => uuid === person.id || (cid && cid === person.cid))
       for (const record of near)
         Object.keys(record).filter(name => record[name] === person.phone).forEach(name => record[name] = phone)
       person.phone = phone
     },
-    byPhone: (phone: string) => all.find(person => person.phone === phone),
+    byPhone,
   }
 }
 

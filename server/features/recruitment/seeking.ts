@@ -6,7 +6,6 @@ import { ago, page, pick } from '../../records'
 import { needFound, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { levelOf, membersFirst } from '../member/membership'
-import { people } from '../people/people'
 import { auditions } from './auditions'
 import { jobCategories } from './categories'
 import { recruitment } from './recruitment'
@@ -18,7 +17,6 @@ export function seeking({ api, use, push }: Platform) {
   const { applied, auditions: applications, needResume, resumeOf } = use(auditions)
   const favourites = new Marks(jobs)
   const announced = new Set<Audition>()
-  const { get } = use(people)
 
   function companyOf({ cid }: JobPost) {
     const company = companies.find(cid)
@@ -91,5 +89,5 @@ export function seeking({ api, use, push }: Platform) {
 
   // The job seeker who can be played has kept every second job.
   for (const [index, job] of jobs.all.entries())
-    index % 2 === 0 && favourites.set(get(3), job, ago((jobs.all.length - index) * 6))
+    index % 2 === 0 && favourites.set({ id: 3 }, job, ago((jobs.all.length - index) * 6))
 }

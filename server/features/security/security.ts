@@ -51,8 +51,6 @@ export function security({ api, use }: Platform) {
     sendSms: send('newPhone'),
 
     setPhone({ user, fields: { phone, vcode } }) {
-      if (![undefined, user].includes(byPhone(phone)))
-        return no(400, '该手机号已被其他账号使用')
       check('newPhone', phone, vcode)
       update(user, { phone })
       return ok('', texts.changed)
