@@ -11,16 +11,24 @@ interface Mark {
   create_at: string
 }
 
-/** Who marked which record: likes, favourites. `add` and `remove` are endpoints; `key` is the field that names the record. */
+/** Who marked which record: likes, favourites, visits. `add` and `remove` are endpoints; `key` is the field that names the record. */
 export class Marks<T extends Stored> {
-  private marks: Mark[] = []
+  /** the latest first */
+  readonly all: Mark[] = []
   private lastId = 0
 
   constructor(private records: Records<T>, private key = 'code') {}
 
-  set(user: Pick<Person, 'id'>, record: T, create_at = ago(0)) {
-    if (!this.has(user, record))
-      this.marks.unshift({ id: ++this.lastId, uuid: user.id, record: record.id, create_at })
+  /** Takes the place of an earlier one. */
+  set({ id }: Pick<Person, 'id'>, record: T, create_at = ago(0)) {
+    this.unset(id, record.id)
+    this.all.unshift({ id: ++this.lastId, uuid: id, record: record.id, create_at })
+  }
+
+  private unset(user: number, record: number) {
+    const index = this.all.findIndex(mark => mark.uuid === user && mark.record === record)
+    if (index >= 0)
+      this.all.splice(index, 1)
   }
 
   add: Action<Person> = ({ user, fields }) => {
@@ -29,7 +37,7 @@ export class Marks<T extends Stored> {
   }
 
   remove: Action<Person> = ({ user, fields }) => {
-    this.marks = this.marks.filter(mark => mark.uuid !== user.id || mark.record !== Number(fields[this.key]))
+    this.unset(user.id, Number(fields[this.key]))
     return ok()
   }
 
@@ -46,16 +54,16 @@ export class Marks<T extends Stored> {
   }
 
   has(user: Pick<Person, 'id'> | undefined, record: T): 0 | 1 {
-    return this.marks.some(mark => mark.uuid === user?.id && mark.record === record.id) ? 1 : 0
+    return this.all.some(mark => mark.uuid === user?.id && mark.record === record.id) ? 1 : 0
   }
 
   count(record: T): number {
-    return this.marks.filter(mark => mark.record === record.id).length
+    return this.all.filter(mark => mark.record === record.id).length
   }
 
   /** The records that the user marked in this edition, the last marked first, each with the time of its mark. */
   of({ user, edition }: Call<Person>): { id: number, create_at: string, record: T }[] {
-    return this.marks.filter(({ uuid }) => uuid === user.id).flatMap(({ id, create_at, record: recordId }) => {
+    return this.all.filter(({ uuid }) => uuid === user.id).flatMap(({ id, create_at, record: recordId }) => {
       const record = this.records.find(recordId)
       return record?.edition === edition ? [{ id, create_at, record }] : []
     })

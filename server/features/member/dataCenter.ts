@@ -69,7 +69,7 @@ export function dataCenter({ api, use }: Platform) {
           auditionData: rows(invited),
         },
         zhaopinChakan: {
-          totalCount: distinct(views.all.filter(({ joinus_id }) => mine.includes(joinus_id)).map(({ uuid }) => uuid)),
+          totalCount: distinct(views.all.filter(({ record }) => mine.includes(record)).map(({ uuid }) => uuid)),
           jobsCount: applicants.length,
           weichakanCount: applicants.filter(({ td_status }) => td_status === 0).length,
           auditionCount: applicants.filter(isInvited).length,

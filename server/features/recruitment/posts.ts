@@ -62,12 +62,12 @@ export function posts({ api, use, push }: Platform) {
 
   /** Those whom the lists behind the figures show. */
   function figuresOf({ id, edition }: JobPost, user: Person) {
-    const about = <T extends { joinus_id: number }>({ all }: { all: T[] }) => all.filter(({ joinus_id }) => joinus_id === id)
-    const seekers = (visits: typeof views) => about(visits).filter(({ uuid }) => resumes.all.some(resume => resume.uuid === uuid && resume.edition === edition && mayRead(user, resume))).length
+    const about = records.all.filter(({ joinus_id }) => joinus_id === id)
+    const seekers = (visits: typeof views) => visits.all.filter(({ record, uuid }) => record === id && resumes.all.some(resume => resume.uuid === uuid && resume.edition === edition && mayRead(user, resume))).length
     return {
-      deliverTotal: about(records).filter(({ from }) => from === 1).length,
+      deliverTotal: about.filter(({ from }) => from === 1).length,
       viewTotal: seekers(views),
-      manshiTotal: about(records).filter(isInvited).length,
+      manshiTotal: about.filter(isInvited).length,
       phoneTotal: seekers(calls),
     }
   }

@@ -1,6 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Located, Stored } from '../../records'
 import type { Person } from '../../sessions'
+import { Marks } from '../../marks'
 import { ago, contains, page, pick, places, Records } from '../../records'
 import { inEdition, ok } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
@@ -49,11 +50,6 @@ export interface JobPost extends Stored, Located {
   update_at: string
 }
 
-/** Somebody has looked at a job, or asked for its phone number. */
-interface Visit extends Stored {
-  joinus_id: number
-}
-
 /** How lately somebody was there, as international lists say it. */
 export function activityOf(time: string): string {
   if (time > ago(24))
@@ -67,8 +63,8 @@ export function recruitment({ api, use }: Platform) {
   const { companies } = use(enterprise)
   const { administratorOf, contactOf, onLeave } = use(members)
   const jobs = withPhone(new Records<JobPost>())
-  const views = new Records<Visit>()
-  const calls = new Records<Visit>()
+  /** who has looked at a job, or asked for its phone number */
+  const [views, calls] = [new Marks(jobs), new Marks(jobs)]
   const open = () => jobs.all.filter(({ status, is_delete }) => status === 0 && is_delete === 0)
 
   /** The open jobs that somebody looks after for their enterprise. */
@@ -99,19 +95,10 @@ export function recruitment({ api, use }: Platform) {
     job.status = 0
   }
 
-  /** Each visitor counts once, with the last visit. */
-  function visit(visits: Records<Visit>, user: Person, { id, edition }: JobPost) {
-    const before = visits.of(user).find(({ joinus_id }) => joinus_id === id)
-    if (before)
-      visits.renew(before)
-    else
-      visits.add({ uuid: user.id, edition, joinus_id: id })
-  }
-
   /** When what happened to a job last; the feature that knows sets its own. */
   const latest: Partial<Record<'hasAudition' | 'hasCallphone' | 'hasView', (job: JobPost) => { create_at: string } | undefined>> = {
-    hasCallphone: ({ id }) => calls.all.find(({ joinus_id }) => joinus_id === id),
-    hasView: ({ id }) => views.all.find(({ joinus_id }) => joinus_id === id),
+    hasCallphone: ({ id }) => calls.all.find(({ record }) => record === id),
+    hasView: ({ id }) => views.all.find(({ record }) => record === id),
   }
 
   /** A job as lists show it. Its phone number is asked for apart. */
@@ -187,5 +174,5 @@ export function recruitment({ api, use }: Platform) {
     }
   }
 
-  return { jobs, open, entrustedTo, contactOf, handOver, reopen, latest, views, calls, visit, row, search }
+  return { jobs, open, entrustedTo, contactOf, handOver, reopen, latest, views, calls, row, search }
 }

@@ -13,7 +13,7 @@ import { recruitment } from './recruitment'
 /** What people do who look for a job. */
 export function seeking({ api, use, push }: Platform) {
   const { companies, row: companyRow } = use(enterprise)
-  const { jobs, contactOf, calls, views, visit, row } = use(recruitment)
+  const { jobs, contactOf, calls, views, row } = use(recruitment)
   const { applied, auditions: applications, needResume, resumeOf } = use(auditions)
   const favourites = new Marks(jobs)
   const announced = new Set<Audition>()
@@ -27,7 +27,7 @@ export function seeking({ api, use, push }: Platform) {
     getDetail({ user, fields }) {
       const job = jobs.get(fields.id)
       if (user && user.id !== job.uuid)
-        visit(views, user, job)
+        views.set(user, job)
       return ok({
         ...row(job),
         jon_desc: job.jon_desc,
@@ -62,7 +62,7 @@ export function seeking({ api, use, push }: Platform) {
     callPhone({ user, fields }) {
       const job = jobs.get(fields.id)
       needResume(user, job)
-      visit(calls, user, job)
+      calls.set(user, job)
       return ok(job.linkman_phone)
     },
 
