@@ -33,7 +33,7 @@ export function accounts({ api, use, options }: Platform) {
   const { all, add, byPhone } = use(people)
   const { earn } = use(points)
   const { signIn, signOut } = use(sessions)
-  const { upload, mayUse } = use(files)
+  const { upload, needOwn } = use(files)
   const { send, check } = use(sms)
   const { fits } = use(passwords)
   const weixin = use(wechat)
@@ -166,10 +166,12 @@ export function accounts({ api, use, options }: Platform) {
       return ok('', '退出成功')
     },
     upload,
-    checkImg: ({ user, fields: { face } }) => mayUse(face, user) ? ok(face) : no(400, '请重新选择头像'),
+    checkImg({ user, fields: { face } }) {
+      needOwn(user, [face])
+      return ok(face)
+    },
     setFace({ user, fields: { face } }) {
-      if (!mayUse(face, user))
-        return no(400, '请重新选择头像')
+      needOwn(user, [face])
       user.face = face
       return ok({ face }, texts.saved)
     },

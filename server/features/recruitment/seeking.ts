@@ -1,6 +1,5 @@
 import type { Platform } from '../../platform'
 import type { Audition } from './auditions'
-import type { JobPost } from './recruitment'
 import { Marks } from '../../marks'
 import { ago, page, pick } from '../../records'
 import { needFound, no, ok, texts } from '../../replies'
@@ -12,27 +11,23 @@ import { recruitment } from './recruitment'
 
 /** What people do who look for a job. */
 export function seeking({ api, use, push }: Platform) {
-  const { companies, row: companyRow } = use(enterprise)
+  const { companies, row: companyRow, search } = use(enterprise)
   const { jobs, contactOf, calls, views, row } = use(recruitment)
   const { applied, auditions: applications, needResume, resumeOf } = use(auditions)
   const favourites = new Marks(jobs)
   const announced = new Set<Audition>()
 
-  function companyOf({ cid }: JobPost) {
-    const company = companies.find(cid)
-    return company && { ...companyRow(company), cover: company.cover }
-  }
-
   api(['joinus', 'Enjoinus'], {
     getDetail({ user, fields }) {
       const job = jobs.get(fields.id)
+      const company = companies.get(job.cid)
       if (user && user.id !== job.uuid)
         views.set(user, job)
       return ok({
         ...row(job),
         jon_desc: job.jon_desc,
         job_welfare: job.job_welfare.split(','),
-        company: companyOf(job),
+        company: { ...companyRow(company), cover: company.cover },
         collect: favourites.has(user, job),
         audition: applied(user, job) ? 1 : 0,
       })
@@ -48,10 +43,7 @@ export function seeking({ api, use, push }: Platform) {
   })
 
   api(['company', 'Encompany'], {
-    getVipCompany({ fields, edition }) {
-      const members = companies.all.filter(company => company.edition === edition && company.status === 1 && levelOf(company))
-      return ok(page(members.sort(membersFirst).map(companyRow), fields))
-    },
+    getVipCompany: call => ok(page(search(call).filter(levelOf).sort(membersFirst).map(companyRow), call.fields)),
   })
 
   api(['auth.joinus', 'auth.Enjoinus'], {
