@@ -92,10 +92,10 @@ const zhOrders: OrderSeed[] = [
 ]
 
 const enOrders: OrderSeed[] = [
-  [21, 41, 2, 'High-rebound foam gaskets for tablet displays', '60,000 pcs', 'Thickness 0.5 mm, single-sided adhesive, 126 x 8 mm, tolerance 0.1 mm.\nRoHS report needed with the first samples.'],
+  [24, 37, 2, 'Graphite sheets with PET edge wrap', '15,000 pcs', '25-micron artificial graphite, PET overlaps by 0.5 mm on every side.\nRoHS report needed with the first samples.'],
   [22, 58, 7, 'Double-sided tape, die cut to drawing', '25,000 sets', 'PET carrier 0.1 mm, five parts per set, on one liner with pull tabs.'],
   [25, 41, 16, 'Rotary die cutting of protective film', '120,000 pcs per month', '50-micron PE film, low tack, 168 x 78 mm with rounded corners. Delivered in rolls.'],
-  [24, 37, 27, 'Graphite sheets with PET edge wrap', '15,000 pcs', '25-micron artificial graphite, PET overlaps by 0.5 mm on every side.'],
+  [21, 41, 27, 'High-rebound foam gaskets for tablet displays', '60,000 pcs', 'Thickness 0.5 mm, single-sided adhesive, 126 x 8 mm, tolerance 0.1 mm.\nRoHS report needed with the first samples.'],
   [23, 40, 41, 'Diffuser film samples for a 7-inch display', '20 samples', 'Haze over 90%. Please send the data sheet with your quote.'],
   [26, 40, 55, 'EVA feet with adhesive, several sizes', '100,000 pcs', 'Black and white, 8 to 20 mm across, 2 and 3 mm thick, on sheets.'],
   [24, 41, 74, 'Conductive fabric over foam for shielding', '30,000 pcs', 'Profile 3 x 2 mm, length 85 mm, surface resistance below 0.1 ohm.'],
