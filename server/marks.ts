@@ -45,7 +45,7 @@ export class Marks<T extends Stored> {
   list(name: string, row: (record: T) => object, isShown: (record: T, user: Person) => boolean = () => true): Action<Person> {
     return call => ok(pageByDay(this.of(call)
       .filter(({ record }) => isShown(record, call.user))
-      .map(({ id, create_at, record }) => ({ id, create_at, [name]: row(record) })), call.fields, 6))
+      .map(({ id, create_at, record }) => ({ id, create_at, [name]: row(record) })), call.fields))
   }
 
   /** All that favourites need. */

@@ -54,7 +54,7 @@ it('keeps favourites under the day they were added, which may continue on the ne
     await user.api('auth.order/addCollect', { code })
   await user.api('auth.order/delCollect', { code: 12 })
   const [first, second] = [(await user.api('auth.order/getCollect')).data, (await user.api('auth.order/getCollect', { page: 2 })).data]
-  expect([first.data[0].res.length, second.data[0].res.length, second.last_page]).toEqual([6, 5, 2])
+  expect([first.data[0].res.length, second.data[0].res.length, second.last_page]).toEqual([10, 1, 2])
   expect(second.data[0].name).toBe(first.data[0].name)
   expect(first.data[0].res[0].order.id).toBe(11)
 })
