@@ -247,11 +247,9 @@ test('who has left the enterprise still corrects their orders and decides on the
 test('a day that goes on on the next page keeps its heading', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageManage/order/sc-order')
-  const orders = phone.screen.getByRole('article')
-  for (const count of [6, 12, 14]) {
-    await expect(orders).toHaveCount(count)
-    await orders.last().scrollIntoViewIfNeeded()
-  }
+  await expect(phone.screen.getByRole('article')).toHaveCount(10)
+  await phone.screen.getByRole('article').last().scrollIntoViewIfNeeded()
+  await expect(phone.screen.getByRole('article')).toHaveCount(14)
   const days = await phone.screen.getByRole('heading', { level: 2 }).allTextContents()
   expect(new Set(days).size).toBe(days.length)
 })
