@@ -48,8 +48,11 @@ export async function sendOnce(request: Request): Promise<Reply> {
     return reply
   }
   finally {
-    // The screen takes its own steps first.
-    setTimeout(() => events.emit('sent', { late: isTakenBack(), failed }))
+    // The screen takes its own steps first. Whoever hears of it acts for itself.
+    setTimeout(() => {
+      asked.anew()
+      events.emit('sent', { late: isTakenBack(), failed })
+    })
   }
 }
 
