@@ -41,19 +41,14 @@ const lost = new Set<string>()
 export async function sendOnce(request: Request): Promise<Reply> {
   const { sent, asked } = pageStack.top!
   const isTakenBack = asked.watch()
-  let failed = true
-  try {
-    const reply = await sendFrom(sent, isTakenBack, request)
-    failed = reply.code !== 200
-    return reply
-  }
-  finally {
-    // The screen takes its own steps first. Whoever hears of it acts for itself.
-    setTimeout(() => {
-      asked.anew()
-      events.emit('sent', { late: isTakenBack(), failed })
-    })
-  }
+  const reply = sendFrom(sent, isTakenBack, request)
+  const failed = await reply.then(({ code }) => code !== 200, () => true)
+  // The screen takes its own steps first. Whoever hears of it acts for itself.
+  setTimeout(() => {
+    asked.anew()
+    events.emit('sent', { late: isTakenBack(), failed })
+  })
+  return reply
 }
 
 /** `sent`: what the screen has sent without hearing of it. */
@@ -109,8 +104,6 @@ async function sendFrom(sent: Page['sent'], isTakenBack: () => boolean, { path, 
   flying.add(send_id)
   try {
     const reply = await send({ ...fields, ...arrived && { id: arrived.id }, send_id }).catch(async (e) => {
-      if (!(e instanceof NoAnswer))
-        throw e
       // Often it's only the answer that got lost, and the network is back in a moment.
       lost.add(send_id)
       const reply = await replyTo(send_id).catch(() => sleep(1000).then(() => replyTo(send_id)))
