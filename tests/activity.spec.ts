@@ -20,7 +20,6 @@ test('a sign-up is sent once and paid for at the price shown', async ({ phone, s
   await expect(phone.toast).toContainText('价格已变动')
   await expect(phone.screen).toContainText('¥560')
 
-  await phone.browser.waitForTimeout(1500)
   await phone.button('立即提交').click()
   await expect(phone.weChat.getByRole('heading')).toHaveText('¥560.00')
   await phone.weChat.getByRole('button', { name: '立即支付', exact: true }).click()
