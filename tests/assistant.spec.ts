@@ -13,10 +13,10 @@ test('an answer grows as it is written, brings records that open, and leads on',
 
   // One question at a time: the next one waits in the field.
   await phone.tap('查看更多企业>')
-  await phone.field(/^我是AI助手/).fill('有哪些泡棉订单')
+  await phone.field(/^我是AI助手/).fill('深圳有哪些订单')
   await phone.field(/^我是AI助手/).press('Enter')
   await expect(phone.toast).toHaveText('Tessi正在回答您的问题...')
-  await expect(answers).not.toContainText('泡棉订单')
+  await expect(answers).not.toContainText('深圳有哪些订单')
   options.assistant = 'well'
   await expect(answers).toContainText('您可能还想问：')
   await phone.button('发送').click()
@@ -26,7 +26,7 @@ test('an answer grows as it is written, brings records that open, and leads on',
   await phone.tap('查看更多订单>')
   const all = phone.screen.getByRole('dialog')
   await all.getByRole('article').nth(9).scrollIntoViewIfNeeded()
-  await expect(all.getByRole('article')).toHaveCount(13)
+  await expect(all.getByRole('article')).toHaveCount(15)
   await all.getByRole('article').nth(10).click()
   await expect.poll(() => phone.address).toContain('/packageJichu/order/orderDetails?id=')
   await phone.browser.goBack()
