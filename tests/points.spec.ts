@@ -54,7 +54,6 @@ test('a membership is bought in the app or by transfer, and stands on its card',
 test('resumes are paid for at the price of their number', async ({ phone, server }) => {
   const buyer = server.platform.use(people).get(1)
   const { jobtotal } = buyer
-  await phone.browser.request.post(`${server.origin}/local/members`, { form: { id: 1, vip_code: 2 } })
   await phone.signIn()
   await phone.open('/packageManage/jifen/chongzhi')
   await phone.tap('充值简历')
