@@ -52,7 +52,8 @@ export class Records<T extends Stored> {
     const { user, fields, edition } = call
     if (fields.id) {
       const record = this.own(user, fields.id)
-      needEdition(record, edition)
+      // The other edition's forms have other choices and checks.
+      needFound(record.edition === edition)
       return Object.assign(record, values)
     }
     const record = this.add({ ...initial, ...values, uuid: user.id, edition } as unknown as Omit<T, 'id' | 'create_at'>)
@@ -79,11 +80,6 @@ export class Records<T extends Stored> {
   removeOf(user: Person) {
     this.of(user).forEach(record => this.remove(record))
   }
-}
-
-/** Ends the request for a record of the other edition, whose forms have other choices and checks. */
-export function needEdition(record: Stored, edition: Edition) {
-  needFound(record.edition === edition)
 }
 
 interface Page<T> {

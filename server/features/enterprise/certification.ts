@@ -3,7 +3,7 @@ import type { Person } from '../../sessions'
 import type { Company } from './enterprise'
 import type { Member } from './members'
 import { files } from '../../files'
-import { listOf, needEdition, pick } from '../../records'
+import { listOf, pick } from '../../records'
 import { isFilled, needComplete, needFound, no, ok, texts } from '../../replies'
 import { points } from '../member/points'
 import { needOtherName, plain } from '../people/people'
@@ -87,7 +87,7 @@ export function certification({ api, use, push }: Platform) {
       const person = contactOf(call)
       if (fields.id) {
         const company = companies.own(user, fields.id)
-        needEdition(company, edition)
+        needFound(company.edition === edition)
         Object.assign(company, enterpriseOf(call, company), { status: 1, status_opinion: '' })
         introduce(Object.assign(memberOf(user)!, person))
         return ok('', texts.saved)

@@ -1,7 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { JobPost } from './recruitment'
-import { ago, matches, needEdition, page, pick } from '../../records'
+import { ago, matches, page, pick } from '../../records'
 import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
 import { jianli } from '../jianli/jianli'
@@ -96,7 +96,7 @@ export function posts({ api, use, push }: Platform) {
     set(call) {
       const { user, fields, edition } = call
       if (fields.id)
-        needEdition(own(call), edition)
+        needFound(own(call).edition === edition)
       const values = { ...form(call), is_delete: 0, update_at: ago(0) }
       certified(user)
       if (fields.id) {
