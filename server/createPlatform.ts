@@ -103,10 +103,9 @@ const mostLetters = [
 
 /** The texts and numbers among what was sent, all as texts; any other name reads as the empty text. */
 export function fieldsOf(sent: object) {
-  const fields = Object.fromEntries(Object.entries(sent).flatMap(([name, value]) => ['string', 'number'].includes(typeof value) ? [[name, String(value)]] : [])) as Record<string, string>
-  return new Proxy(fields, {
+  return new Proxy(sent as Record<string, string>, {
     get(all, name: string) {
-      const text = Object.hasOwn(all, name) ? all[name] : ''
+      const text = Object.hasOwn(all, name) && ['string', 'number'].includes(typeof all[name]) ? String(all[name]) : ''
       if (text.length > mostLetters.find(([names]) => names.test(name))![1])
         throw no(400, ['内容过长，请缩短后重试', 'This is too long. Please shorten it'])
       return text

@@ -14,7 +14,7 @@ interface Mark {
 /** Who marked which record: likes, favourites, visits. `add` and `remove` are endpoints; `key` is the field that names the record. */
 export class Marks<T extends Stored> {
   /** the latest first */
-  readonly all: Mark[] = []
+  all: Mark[] = []
   private lastId = 0
 
   constructor(private records: Records<T>, private key = 'code') {}
@@ -26,9 +26,7 @@ export class Marks<T extends Stored> {
   }
 
   private unset(user: number, record: number) {
-    const index = this.all.findIndex(mark => mark.uuid === user && mark.record === record)
-    if (index >= 0)
-      this.all.splice(index, 1)
+    this.all = this.all.filter(mark => mark.uuid !== user || mark.record !== record)
   }
 
   add: Action<Person> = ({ user, fields }) => {

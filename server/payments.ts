@@ -5,7 +5,7 @@ import { randomUUID } from 'node:crypto'
 import { cashierPage } from './localPages'
 import { no, ok, refusalOf } from './replies'
 
-export interface Bill {
+interface Bill {
   payer: Person
   /** what is paid for */
   title: string
