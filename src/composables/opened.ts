@@ -19,7 +19,7 @@ export function useSheet(show: Ref<boolean>) {
   let opened = 0
 
   watch(show, (wanted) => {
-    if (asked?.isLate() && (wanted || asked.since < opened)) {
+    if (asked?.late && (wanted || asked.since < opened)) {
       show.value = seen.value
     }
     else {

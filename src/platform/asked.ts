@@ -3,42 +3,42 @@
  * answers that come later take no steps any more.
  */
 export class Asked {
-  /** counts what tells earlier from later: a sheet has opened, or something was taken back */
-  private moment = 0
+  /** whether what was asked at each moment has been taken back; that begins a new one, and so does a sheet that opens */
+  private takenBack = [false]
   /** when that was asked which runs now, if it follows an answer */
   private begun?: number
-  private takenBack: [since: number, until: number][] = []
 
   /** What runs now was asked then. */
   get since() {
-    return this.begun ?? this.moment
+    return this.begun ?? this.takenBack.length - 1
+  }
+
+  /** What runs now has been taken back. */
+  get late() {
+    return this.takenBack[this.since]
   }
 
   /** Gives what tells later whether the user has taken something back that goes on now. */
   watch() {
-    const { moment } = this
-    return () => this.isLate(moment)
-  }
-
-  /** Tells whether what runs now, or went on at a moment, has been taken back. */
-  isLate(since = this.begun) {
-    return since !== undefined && this.takenBack.some(([first, until]) => first <= since && since < until)
+    const now = this.takenBack.length - 1
+    return () => this.takenBack[now]
   }
 
   /** Begins to tell what is asked from now on, as a sheet does that opens. */
   begin() {
-    return ++this.moment
+    return this.takenBack.push(false) - 1
   }
 
   takeBack(since = 0) {
-    this.takenBack.push([since, ++this.moment])
+    this.takenBack.fill(true, since)
+    this.begin()
   }
 
   /** Waits for something; what follows it still belongs to what was asked before. */
-  async awaited<T>(asked: Promise<T>): Promise<T> {
+  async awaited<T>(answer: Promise<T>): Promise<T> {
     const { since } = this
     try {
-      return await asked
+      return await answer
     }
     finally {
       // What follows an answer runs at once, before the browser turns to anything else.

@@ -31,7 +31,7 @@ export type PageHandle = ReturnType<typeof handleOf>
  */
 function handleOf(page: Page, scope?: EffectScope) {
   const { path, query, international, asked } = page
-  const onTop = () => pageStack.top === page && !asked.isLate() && scope?.active !== false
+  const onTop = () => pageStack.top === page && !asked.late && scope?.active !== false
 
   function addressOf(path: string, params?: Params) {
     const target = resolveAddress(path, page.path)
@@ -71,7 +71,7 @@ function handleOf(page: Page, scope?: EffectScope) {
     },
     /** What runs now was asked for before the page was last left, or by a sheet that has been closed. */
     get late() {
-      return asked.isLate()
+      return asked.late
     },
     /** For what sends more after an answer: it ends here when the user has taken it back. */
     goOn() {
@@ -115,7 +115,7 @@ function handleOf(page: Page, scope?: EffectScope) {
     awaited: <T>(answer: Promise<T>) => asked.awaited(answer),
     /** Takes a step after a while; where it can't be taken any more, nobody waits for it. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
-      if (!asked.isLate())
+      if (!asked.late)
         await asked.awaited(sleep(ms))
       if (onTop())
         return await step()

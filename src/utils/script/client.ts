@@ -93,16 +93,15 @@ function replyOf(text: string): Reply {
 /** An edition's way to the server; `en` marks the international one's controllers. */
 export function createClient(signInPage: string, en: '' | 'En' = '') {
   function signOut() {
-    if (!signingIn.test(pageStack.top?.path ?? ''))
+    if (!signingIn.test(pageStack.top!.path))
       pageStack.open(pageStack.international ? twin(signInPage) : signInPage)
     session.end()
   }
 
   async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true }: Options): Promise<Reply<T>> {
     const { token } = session
-    const { top } = pageStack
-    const { remade } = top ?? {}
-    const isTakenBack = top?.asked.watch()
+    const { remade, asked } = pageStack.top!
+    const isTakenBack = asked.watch()
     if (loading)
       showLoading()
     const { status, text } = await send({
@@ -115,7 +114,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     const refused = status === 401 || status === 403 || Number(reply.code) === 401
     // A refusal of an earlier sign-in says nothing about the one that holds now, a visitor's nothing about another screen,
     // nor does it send back to the sign-in screen who has just come from there.
-    const outdated = refused && (token !== session.token || (!token && (remade || isTakenBack?.())))
+    const outdated = refused && (token !== session.token || (!token && (remade || isTakenBack())))
     if (status !== 200 && !outdated)
       toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `Service error - ${status}`))
     if (refused && !outdated)
