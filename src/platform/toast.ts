@@ -15,7 +15,8 @@ export function toast(message: string, duration = 2000) {
   if (!message)
     return
   loading = false
-  showToast({ ...told, message, duration, wordBreak: 'normal' })
+  // The kit counts a text's time from its first showing unless something has changed.
+  showToast({ ...told, message, duration: duration + Math.random(), wordBreak: 'normal' })
 }
 
 /** The app has one loading indicator; every request that ends hides it. */
