@@ -34,11 +34,11 @@ function yearOn(until: string) {
 /** Memberships: what a user and the enterprise hold, and how they come by it. */
 export function upgrade({ api, use, web }: Platform) {
   const { request } = use(payments)
-  const { get } = use(people)
+  const { get, personal } = use(people)
   const { companyOf, certified } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { countOf } = use(points)
-  const requests = new Records<Request>()
+  const requests = personal(new Records<Request>())
   /** who has bought a membership, once for each */
   const buyers: Person[] = []
 
