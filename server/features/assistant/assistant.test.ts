@@ -21,7 +21,11 @@ it.each([
   ['已经找到工厂，订单怎么关闭？', 'HEIP_INFO', {}],
   ['发布订单需要企业认证吗？', 'HEIP_INFO', {}],
   ['怎么修改职位', 'HEIP_INFO', {}],
+  ['怎么给订单报价', 'HEIP_INFO', {}],
+  ['怎么退出公司', 'HEIP_INFO', {}],
   ['东莞最近有什么活动', 'SEARCH_ACTIVITY', { keywords: '东莞' }],
+  ['下个月有什么展会', 'SEARCH_ACTIVITY', { category_id: '1' }],
+  ['0.5mm泡棉报价', 'SEARCH_PRODUCT', { keywords: '0.5mm 泡棉' }],
   ['泡绵供应商 东莞', 'SEARCH_COMPANY', { keywords: '泡棉', region_city: '东莞市' }],
   ['双面胶多少钱一卷', 'SEARCH_PRODUCT', { keywords: '双面胶' }],
   ['最近有啥单子可以接', 'SEARCH_ORDER', {}],
@@ -38,8 +42,8 @@ it.each([
   ['乌鲁木齐的模切厂', 'SEARCH_COMPANY'],
   ['深圳双面胶供应商', 'SEARCH_COMPANY'],
   ['如何删除好友', 'SEARCH_HEIP'],
-  ['怎么给订单报价', 'SEARCH_HEIP'],
-  ['怎么退出公司', undefined],
+  ['怎么删除产品', 'SEARCH_HEIP'],
+  ['深圳有什么培训', 'SEARCH_ACTIVITY'],
   ['Hotel near water', undefined],
 ])('passes nothing off as what “%s” asks for', async (question, intent) => {
   expect(await ask(question)).toMatchObject({ complete: { full_content: expect.stringContaining('没有找到') }, ...intent && { intent: { intent } } })
@@ -51,6 +55,7 @@ it.each([
   ['外贸跟单', '客户'],
   ['设备维修', '故障'],
   ['模切工程师', '图纸'],
+  ['厂长', '交期'],
 ])('writes what a %s does', async (title, about) => {
   expect((await ask(`生成${title}的岗位职责`)).complete.full_content).toContain(about)
 })

@@ -98,7 +98,7 @@ export function assistant({ web, use, options }: Platform) {
       const { intent, ask, description, tips } = dealing
       return { text: '按上面的步骤操作即可，有问题随时问我。', intent, cards: { title: ask, description, tips, target_data: whole(record) }, suggestions }
     }
-    return { text: about?.(record) ?? '点击卡片可以查看详情。', intent: topic.single, cards: whole(record), suggestions }
+    return { text: about?.(record).replace('市辖区', '') ?? '点击卡片可以查看详情。', intent: topic.single, cards: whole(record), suggestions }
   }
 
   web.post('/api/v3.aichat/stream', async (c) => {

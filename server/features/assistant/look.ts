@@ -14,13 +14,13 @@ export interface Found {
 }
 
 /** They say nothing of what is looked for. */
-const small = /\d+万?[片套张卷]|帮我|推荐|一些|几[家个]|哪[些里家]|什么|有没有|没有|最近|今天|下个月|最新|新的|目前|入驻|行业|正在|进行|值得|关注|如何|怎么样?|怎样|多少钱?|价格|可以|需要|附近|以上|公司|厂家|供应商|岗位|请问|看看|平台|[你他它]们|[我的在有里约想找要吗呢啊]/g
+const small = /\d+万?[片套张卷]|帮我|推荐|一些|[一几][家个]|哪[些里家]|什么|有没有|没有|最近|今天|下个月|最新|新的|目前|入驻|行业|正在|进行|值得|关注|如何|怎么样?|怎样|多少钱?|价格|报价|可以|需要|附近|以上|公司|厂家|供应商|岗位|请问|看看|平台|[你他它]们|[我的在有里约想找要吗呢啊]/g
 const LONGEST = 8
 
 /** A single character names nothing. */
 const partsOf = (question: string) => question.split(/[，。；,;\n]/).filter(part => /[\p{L}\p{N}]{2}/u.test(part))
 /** Chinese words can begin at any character, others only as a whole. */
-const piecesOf = (text: string) => text.match(/[a-z\d]+|./giu) ?? []
+const piecesOf = (text: string) => text.match(/[a-z\d.]+|./giu) ?? []
 
 export const find = ({ search }: Topic, params: Record<string, string>) => search({ fields: fieldsOf(params), edition: 'zh' } as Call)
 
@@ -58,7 +58,7 @@ export function look(topic: Topic, question: string): Found {
     for (let count = Math.min(pieces.length, LONGEST); count; count--) {
       const word = pieces.slice(-count).join('')
       // Neither an amount nor what all of them are called tells what is looked for.
-      if (/^[\p{L}\p{N}]{2,}$/u.test(word) && (/^\d+.?$/.test(word) || !word.replace(topic.words, '') || narrow({ keywords: `${word} ${params.keywords ?? ''}`.trim() })))
+      if (/^[\p{L}\p{N}.]{2,}$/u.test(word) && (/^\d+.?$/.test(word) || !word.replace(topic.words, '') || narrow({ keywords: `${word} ${params.keywords ?? ''}`.trim() })))
         return count
     }
     return 1
@@ -74,9 +74,8 @@ export function look(topic: Topic, question: string): Found {
   }
   const there = Object.keys(place.params).length ? place.params : { keywords: `${place.name} ${params.keywords ?? ''}`.trim() }
   const elsewhere = !!place.name && !narrow(there)
-  for (const [field, value] of Object.entries(topic.filters?.(question) ?? {}))
-    value && narrow({ [field]: value })
-  const missed = elsewhere || (!Object.keys(params).length && /[\p{L}\p{N}]{2}/u.test(asked.replace(new RegExp(topic.words, 'g'), ' ')))
+  const unmet = Object.entries(topic.filters?.(question) ?? {}).filter(([field, value]) => value && !narrow({ [field]: value }))
+  const missed = elsewhere || unmet.length > 0 || (!Object.keys(params).length && /[\p{L}\p{N}]{2}/u.test(asked.replace(new RegExp(topic.words, 'g'), ' ')))
   return { topic, params, rows, missed }
 }
 

@@ -10,9 +10,9 @@ interface Subject { topic: Topic, record: object, dealing?: Dealing }
 export const SHOWN = 3
 
 /** What keyboards often make of the trade's words. */
-const slips: [RegExp, string][] = [[/泡绵/g, '泡棉'], [/离形/g, '离型'], [/[磨摸]切/g, '模切'], [/定单/g, '订单'], [/帐号/g, '账号']]
+const slips: [RegExp, string][] = [[/泡绵/g, '泡棉'], [/离形/g, '离型'], [/[磨摸]切/g, '模切'], [/定单/g, '订单'], [/帐号/g, '账号'], [/发单/g, '发布订单']]
 
-const howTo = /如何|怎么(?!样)|怎样|咋|客服$/
+const howTo = /如何|怎么(?!样)|怎样|咋|(?:客服|人工)$/
 
 /** The topic that a question names last: in Chinese that is what is asked for. */
 function topicOf(question: string, topics: Topic[]) {
@@ -96,7 +96,7 @@ export function understand(typed: string, topics: Topic[], help: Topic, last?: M
   if (record)
     return { topic: help, record }
   // One word alone may stand in the title of another matter.
-  if (found?.topic === help && found.rows.length === 1)
+  if (found?.topic === help && howTo.test(said))
     return { ...found, missed: true }
   // Who asks how to do something isn't shown just any records.
   if (found?.missed && howTo.test(said))

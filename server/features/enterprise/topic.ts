@@ -13,11 +13,11 @@ export function companyTopic({ use }: Platform): Topic<Company> {
   const { open } = use(recruitment)
 
   function about(company: Company) {
-    const { id, name, region_city, region_area, type, scale, rongzi, main, content } = company
+    const { id, name, region_province, region_city, region_area, type, scale, rongzi, main, content } = company
     const offered = products().filter(({ cid }) => cid === id).slice(0, 3).map(({ pro_name }) => pro_name.split('，')[0])
     const wanted = open().filter(({ cid }) => cid === id).length
     return [
-      `${name}位于${region_city}${region_area}，是一家${scale}规模的${type.join('、')}，${rongzi}。`,
+      `${name}位于${region_province}${region_city}${region_area}，是一家${scale}规模的${type.join('、')}，${rongzi}。`,
       `主营${main.join('、')}。${content}`,
       offered.length ? `近期在平台上供应${offered.join('、')}等产品。` : '目前还没有在平台上发布产品。',
       wanted ? `正在招聘${wanted}个职位，业务处于扩张阶段。` : '',

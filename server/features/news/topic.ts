@@ -7,7 +7,7 @@ export function newsTopic({ use }: Platform): Topic<Article> {
   const { row, search } = use(news)
   return {
     name: '资讯',
-    words: /资讯|新闻|动态|行情|消息/,
+    words: /资讯|新闻|动态|行情|消息|[涨降]价|走势/,
     lists: [[/./, 'SEARCH_NEWS']],
     single: 'NEWS_INFO',
     search,
