@@ -5,18 +5,9 @@ export const headList: Theme[] = [
   { text: '充值简历', accent: '#68BE87', ground: '#D2EBDA' },
 ]
 
-export const integralList = [
-  { id: 'korvane_jifen_100', name: 'Korvane100积分包', price: 100 },
-  { id: 'korvane_jifen_300', name: 'Korvane300积分包', price: 300 },
-  { id: 'korvane_jifen_500', name: 'Korvane500积分包', price: 500 },
-  { id: 'korvane_jifen_600', name: 'Korvane600积分包', price: 600 },
-]
-
-export const jianliData = [
-  { money: 1000, number: 100 },
-  { money: 2000, number: 200 },
-  { money: 3000, number: 300 },
-]
+/** What is offered, in yuan: points, and resumes at ten yuan each. */
+export const integralList = [100, 300, 500, 600]
+export const jianliData = [1000, 2000, 3000]
 
 /** The amount that a typed text stands for, in yuan; the least there is, and why, when it stands for none. */
 export function amountOf(text: string, least: number): { amount: number, problem?: string } {
