@@ -5,7 +5,7 @@ import { randomUUID } from 'node:crypto'
 import { readFile } from 'node:fs/promises'
 import { basename, extname, join } from 'node:path'
 import sharp from 'sharp'
-import { no, ok, texts } from './replies'
+import { no, ok } from './replies'
 
 interface StoredFile {
   type: string
@@ -69,7 +69,7 @@ export function files({ web }: Platform) {
   /** Keeps a picture, which is known by its content, or a file of another `type`. */
   async function save(file: File | undefined, user: Person, type = ''): Promise<string> {
     if (!file)
-      throw no(400, texts.noFile)
+      throw no(400, ['请选择文件', 'Please choose a file'])
     const body = Buffer.from(await file.arrayBuffer())
     const picture = type ? undefined : await look(body).catch(() => undefined)
     if (!(type || picture) || !file.size || file.size > sizeLimit)

@@ -30,7 +30,6 @@ export const texts = {
   deleted: ['删除成功', 'Deleted'],
   incomplete: ['请填写完整信息', 'Please fill in all fields'],
   missing: ['内容不存在或已删除', 'This no longer exists'],
-  noFile: ['请选择文件', 'Please choose a file'],
   uncertified: ['请先认证企业', 'Please certify your company first'],
 } as const
 
