@@ -95,16 +95,15 @@ export function posts({ api, use, push }: Platform) {
     /** A deleted job that is written anew is open again; a closed one waits until it is opened. */
     set(call) {
       const { user, fields, edition } = call
-      if (fields.id)
-        needFound(own(call).edition === edition)
+      const stored = fields.id && own(call)
+      needFound(!stored || stored.edition === edition)
       const values = { ...form(call), is_delete: 0, update_at: ago(0) }
       certified(user)
-      if (fields.id) {
-        const job = own(call)
-        if (job.is_delete)
-          reopen(job, user)
-        Object.assign(job, values)
-        return ok({ joinusId: job.id, c_id: job.cid }, texts.saved)
+      if (stored) {
+        if (stored.is_delete)
+          reopen(stored, user)
+        Object.assign(stored, values)
+        return ok({ joinusId: stored.id, c_id: stored.cid }, texts.saved)
       }
       const job = jobs.add({ ...values, status: 0, uuid: user.id, cid: user.cid, edition })
       call.added = job.id
