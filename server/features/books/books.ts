@@ -3,7 +3,7 @@ import type { Stored } from '../../records'
 import { payments } from '../../payments'
 import { picture } from '../../pictures'
 import { ago, matches, page, pick, Records } from '../../records'
-import { needFound, no, ok, texts } from '../../replies'
+import { needComplete, needFound, no, ok } from '../../replies'
 import { people } from '../people/people'
 
 const consignee = ['username', 'phone', 's_province', 's_city', 's_county', 'address'] as const
@@ -58,8 +58,7 @@ export function books({ api, use }: Platform) {
       const number = Number(fields.number)
       if (!fields.address)
         return no(400, '请选择收货地址')
-      if (!Number.isInteger(number) || number < 1 || number > 999 || consignee.some(name => !fields[name] && name !== 's_county'))
-        return no(400, texts.incomplete)
+      needComplete(Number.isInteger(number) && number >= 1 && number <= 999 && consignee.every(name => fields[name] || name === 's_county'))
       const order = orders.add({ ...pick(fields, ...consignee) as Record<typeof consignee[number], string>, ...costOf(number), uuid: user.id, edition: 'zh', order_no: '', number, status: -1, company_name: '', send_number: '' })
       order.order_no = `B${order.create_at.replace(/\D/g, '')}${order.id}`
       return ok({ order_no: order.order_no }, '下单成功')

@@ -67,7 +67,8 @@ export function halls({ api, use }: Platform) {
   })
 
   /** What a form sent, checked. */
-  function form({ user, fields }: Call<Person>, kept?: Hall) {
+  function form({ user, fields }: Call<Person>) {
+    const kept = fields.id ? halls.own(user, fields.id) : undefined
     const photos = listOf(fields.company_photo_pic)
     const category = categories.find(({ id }) => id === Number(fields.cate_id))
     const { s_county, ...required } = pick(fields, ...written)
@@ -90,12 +91,9 @@ export function halls({ api, use }: Platform) {
 
   api('auth.Vnguan', {
     set(call) {
-      const hall = call.fields.id ? halls.own(call.user, call.fields.id) : halls.of(call.user)[0]
-      const values = form(call, hall)
-      if (hall)
-        Object.assign(hall, values)
-      else
-        call.added = halls.add({ ...values, view: 0, uuid: call.user.id, edition: 'zh' }).id
+      // A second one takes the place of the first.
+      call.fields.id ||= String(halls.of(call.user)[0]?.id ?? '')
+      halls.save(call, form(call), { view: 0 })
       return ok('', texts.saved)
     },
   })

@@ -21,7 +21,6 @@ interface Park extends Stored, Located {
   video_url: string
   /** longitude, latitude */
   Amap: [string, string]
-  acres: number
 }
 
 const brief = ['id', 'title', 'photo', 'parklevel', 'investtype', 's_province', 's_city', 's_county', 'address', 'leading'] as const
@@ -36,8 +35,8 @@ export function parks({ api, use, options: { hotline } }: Platform) {
   const parks = new Records<Park>()
   const row = (park: Park) => pick(park, ...brief)
 
-  function texts({ title, s_city, s_county, leading, acres, photo_url }: Park, { origin }: Call) {
-    const park = { title, city: s_city, county: s_county, leading, acres, photo: `${origin}/timthumb.php?src=${photo_url[0]}&amp;w=720&amp;h=440` }
+  function texts({ title, s_city, s_county, leading, area, photo_url }: Park, { origin }: Call) {
+    const park = { title, city: s_city, county: s_county, leading, area, photo: `${origin}/timthumb.php?src=${photo_url[0]}&amp;w=720&amp;h=440` }
     return { introduce: introduction(park), policy: policies, company: residents(park), labortalent: labour(park), periphery: surroundings(park) }
   }
 
@@ -58,8 +57,8 @@ export function parks({ api, use, options: { hotline } }: Platform) {
       && park.leading.includes(fields.leading)
       && contains(fields.keywords, park.title, park.leading, park.s_city, park.s_county, park.address)).map(row), fields)),
     getDetail(call) {
-      const { acres, ...park } = parks.get(call.fields.id)
-      return ok({ ...park, ...texts({ ...park, acres }, call) })
+      const park = parks.get(call.fields.id)
+      return ok({ ...park, ...texts(park, call) })
     },
   })
 
@@ -78,7 +77,6 @@ export function parks({ api, use, options: { hotline } }: Platform) {
       leading,
       selltype,
       area: `${acres}亩`,
-      acres,
       photo_url: [picture('building', index + 1), picture('workshop', index), picture('store', index), picture('workshop', index + 2)],
       video_url: index % 3 ? '' : '/upload/park.webm',
       Amap: [String(longitude), String(latitude)],

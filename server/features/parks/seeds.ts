@@ -40,12 +40,12 @@ export interface Park {
   city: string
   county: string
   leading: string
-  acres: number
+  area: string
   photo: string
 }
 
-export function introduction({ title, city, leading, acres, photo }: Park) {
-  return `<p><b>${title}</b>位于${city}，规划面积${acres}亩，以${leading}为主导产业，是当地重点建设的专业园区。</p>
+export function introduction({ title, city, leading, area, photo }: Park) {
+  return `<p><b>${title}</b>位于${city}，规划面积${area}，以${leading}为主导产业，是当地重点建设的专业园区。</p>
 <p>园区首期已建成标准厂房十二万平方米，单层面积一千五百至四千平方米，首层层高七米，承重每平方米一吨半，二层以上承重八百公斤，每栋配三吨货梯两部。</p><p><img src="${photo}" alt="园区厂房"></p>
 <ul><li>双回路供电，单栋可配一千二百五十千伏安</li><li>集中供热、污水处理和危废暂存</li><li>千级、万级净化车间可按需定制</li><li>人才公寓、食堂和员工活动中心</li></ul>
 <p>园区管委会设企业服务专员，从项目洽谈、环评立项到投产全程代办，标准厂房签约后两个月内可以进场装修。</p>`
