@@ -1,6 +1,6 @@
 import type { Action, Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import type { BuyRequest, Goods, Taker } from './types'
+import type { BuyRequest, Taker } from './types'
 import { Marks } from '../../marks'
 import { ago, contains, lengthOf, matches, page, pick, places, Records } from '../../records'
 import { isFilled, needComplete, no, ok, texts } from '../../replies'
@@ -22,20 +22,9 @@ export function requests({ api, use }: Platform) {
   const { suppliersOf } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { needProof } = use(sms)
-  const requests = { device: personal(new Records<BuyRequest>()), stock: personal(new Records<BuyRequest>()) }
-
-  /** What a form sent, checked. */
-  function form(goods: Goods, { user, fields }: Call<Person>) {
-    const values = pick(fields, ...required, 's_city', 's_county')
-    const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
-    needComplete(isFilled(pick(fields, ...required)) && category && lengthOf(values.desc) <= 500 && /^1\d{10}$/.test(values.phone))
-    needOtherName(user, pick(fields, 'company', 'contact'))
-    needProof(user, values.phone, fields.id ? requests[goods].own(user, fields.id).phone : undefined)
-    return { ...values, cate_id: category.id, cate_name: category.name, update_at: ago(0) }
-  }
 
   for (const [controller, goods] of [['deviceorder', 'device'], ['specialorder', 'stock']] as const) {
-    const records = requests[goods]
+    const records = personal(new Records<BuyRequest>())
     const takers = withPhone(new Records<Taker>())
     /** what its buyer has deleted; who has taken it keeps the contact */
     const deleted = personal(new Records<BuyRequest>())
@@ -45,6 +34,16 @@ export function requests({ api, use }: Platform) {
     const takingOf = (user: Person | undefined, request: BuyRequest) => takersOf(request).find(({ uuid }) => uuid === user?.id)
     const find = (user: Person | undefined, id: string) => deleted.all.find(request => request.id === Number(id) && takingOf(user, request)) ?? records.get(id)
     const contact = (request: BuyRequest) => pick(request, 'contact', 'company', 'phone')
+
+    /** What a form sent, checked. */
+    function form({ user, fields }: Call<Person>) {
+      const values = pick(fields, ...required, 's_city', 's_county')
+      const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
+      needComplete(isFilled(pick(fields, ...required)) && category && lengthOf(values.desc) <= 500 && /^1\d{10}$/.test(values.phone))
+      needOtherName(user, pick(fields, 'company', 'contact'))
+      needProof(user, values.phone, fields.id ? records.own(user, fields.id).phone : undefined)
+      return { ...values, cate_id: category.id, cate_name: category.name, update_at: ago(0) }
+    }
 
     function row(request: BuyRequest) {
       const taking = takersOf(request)
@@ -125,7 +124,7 @@ export function requests({ api, use }: Platform) {
         return ok({ ...request, taking: takersOf(request) })
       },
       set(call) {
-        records.save<ReturnType<typeof form>>(call, form(goods, call), {})
+        records.save<ReturnType<typeof form>>(call, form(call), {})
         return ok('', call.fields.id ? texts.saved : '发布成功')
       },
       remove({ user, fields }) {
