@@ -70,9 +70,8 @@ export const experienceOf = ({ job_first, edition }: Resume) => experience[editi
 export const hidden = no(404, ['该简历已隐藏', 'This resume is closed'])
 
 export function jianli({ use }: Platform) {
-  const { get, onCancel, withPhone } = use(people)
-  const resumes = withPhone(new Records<Resume>())
-  onCancel(user => resumes.of(user).forEach(resume => Object.assign(resume, { status: 1, names: nobody.username, alias: '', phone: '', avatar: '', birth: '', skills: '', work: [], edu: [] })))
+  const { get, personal } = use(people)
+  const resumes = personal(new Records<Resume>(), { status: 1, names: nobody.username, alias: '', phone: '', avatar: '', birth: '', skills: '', work: [], edu: [] })
 
   /** A resume as lists show it, with the name that the job seeker shows. The international edition knows only roughly when the person was there. */
   const row = (resume: Resume) => ({

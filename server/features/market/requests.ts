@@ -17,7 +17,7 @@ const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'c
 
 /** Machines and stock that somebody looks for, and who has taken such a request. */
 export function requests({ api, use }: Platform) {
-  const { get, onCancel, personal, withPhone } = use(people)
+  const { get, personal } = use(people)
   const { spend } = use(points)
   const { suppliersOf } = use(enterprise)
   const { memberCompanyOf } = use(members)
@@ -25,11 +25,10 @@ export function requests({ api, use }: Platform) {
 
   for (const [controller, goods] of [['deviceorder', 'device'], ['specialorder', 'stock']] as const) {
     const records = personal(new Records<BuyRequest>())
-    const takers = withPhone(new Records<Taker>())
+    const takers = personal(new Records<Taker>(), { ...nobody, face: '' })
     /** what its buyer has deleted; who has taken it keeps the contact */
     const deleted = personal(new Records<BuyRequest>())
     const favourites = new Marks(records)
-    onCancel(user => takers.of(user).forEach(taker => Object.assign(taker, nobody, { face: '' })))
     const takersOf = ({ id }: BuyRequest) => takers.all.filter(({ code }) => code === id)
     const takingOf = (user: Person | undefined, request: BuyRequest) => takersOf(request).find(({ uuid }) => uuid === user?.id)
     const find = (user: Person | undefined, id: string) => deleted.all.find(request => request.id === Number(id) && takingOf(user, request)) ?? records.get(id)

@@ -16,18 +16,17 @@ import { categories, seedOrders } from './seeds'
 
 /** Purchase demands: the public board, and publishing them. Who takes one is in `quotes.ts`. */
 export function order({ api, use }: Platform) {
-  const { get, onCancel, withPhone } = use(people)
+  const { get, personal, withPhone } = use(people)
   const { earn } = use(points)
   const { certified } = use(enterprise)
   const places = use(ads)
   const { needOwn, upload } = use(files)
   const { send, verify, needProof } = use(sms)
-  const orders = withPhone(new Records<Order>())
+  const orders = personal(new Records<Order>(), { is_delete: 2, lx_company: '', lx_xingming: nobody.username, lx_phone: '' })
   const quotes = withPhone(new Records<Quote>())
   const likes = new Marks(orders)
   const favourites = new Marks(orders)
   const comments = new Comments(orders, get)
-  onCancel(user => orders.of(user).forEach(order => Object.assign(order, { is_delete: 2, lx_company: '', lx_xingming: nobody.username, lx_phone: '' })))
 
   /** An order as lists show it: its contact data are for those who took it. */
   function row(order: Order) {

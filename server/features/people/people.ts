@@ -1,4 +1,4 @@
-import type { Records } from '../../records'
+import type { Records, Stored } from '../../records'
 import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import { createHash } from 'node:crypto'
@@ -91,9 +91,9 @@ export function people() {
       Object.assign(person, nobody, { phone: `cancelled-${person.id}`, password: '', complete: false, face: '', wxunionid: '', openid1: '' })
     },
     withPhone,
-    /** The same for records that end with their owner's account. */
-    personal<Kept extends Records<any>>(records: Kept) {
-      farewells.push(person => records.removeOf(person))
+    /** The same for records that end with their owner's account; in those that others still need, `left` takes the place of what is personal. */
+    personal<T extends Stored>(records: Records<T>, left?: Partial<T>) {
+      farewells.push(person => left ? records.of(person).forEach(record => Object.assign(record, left)) : records.removeOf(person))
       return withPhone(records)
     },
     changePhone(person: Person, phone: string) {

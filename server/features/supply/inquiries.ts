@@ -12,11 +12,11 @@ import { supply } from './supply'
 
 /** Questions about products and their answers. */
 export function inquiries({ api, use, push }: Platform) {
-  const { all, get, onCancel, withPhone } = use(people)
+  const { all, get, onCancel, personal } = use(people)
   const { products, isOffered, row } = use(supply)
   const { needProof } = use(sms)
   const { contactOf } = use(members)
-  const inquiries = withPhone(new Records<Inquiry>())
+  const inquiries = personal(new Records<Inquiry>(), nobody)
 
   const supplierOf = ({ product }: Inquiry) => contactOf(product).id
 
@@ -53,7 +53,6 @@ export function inquiries({ api, use, push }: Platform) {
       inquiry.reply = inEdition(answer, edition)
       tell(uuid === user.id ? supplier : uuid, inquiry, ['产品咨询已结束', 'A product inquiry has ended'], answer)
     }
-    inquiries.of(user).forEach(inquiry => Object.assign(inquiry, nobody))
   })
 
   /** The inquiry, for its two sides alone. */
