@@ -176,7 +176,7 @@ export function activityOf({ update_at, activity }: Pick<Resume, 'update_at' | '
 }
 
 /** A beginning and an end as 2019.7-2021.6. */
-export const periodOf = (from: string, to: string) => [from, to].map(month => month.replace('/', '.')).join('-')
+export const periodOf = (from: string, to: string) => [from, to].filter(Boolean).map(month => month.replace('/', '.')).join('-')
 
 /** Whether somebody looks for a job, in both editions. */
 export const jobStatusOf = ({ job_status }: Pick<ResumeRecord, 'job_status'>): Pair => [jobStatusList.zh[job_status] ?? '', jobStatusList.en[job_status] ?? '']
