@@ -33,9 +33,9 @@ const receiver = ['company', 'username', 'phone', 's_province', 's_city', 's_cou
 
 /** Purchase intentions: the deal itself is made by buyer and seller. */
 export function intentions({ api, push, use }: Platform) {
-  const { get, onCancel, withPhone } = use(people)
+  const { get, onCancel, personal } = use(people)
   const market = use(listings)
-  const intentions = withPhone(new Records<Intention>())
+  const intentions = personal(new Records<Intention>(), { ...pick(nobody, 'username', 'company', 'phone'), address: '' })
 
   function send(buyer: Person, goods: Goods, listing: Listing, number: number, values: Pick<Intention, typeof receiver[number] | 'address' | 'remark'>, more: Partial<Intention> = {}) {
     return intentions.add({
@@ -98,16 +98,14 @@ export function intentions({ api, push, use }: Platform) {
   const soldBy = (user: Person) => ({ listing }: Intention) => listing.uuid === user.id
 
   onCancel((user) => {
-    const bought = intentions.all.filter(boughtBy(user))
     const sold = intentions.all.filter(soldBy(user))
-    for (const intention of [...bought, ...sold].filter(({ status }) => status === 1)) {
+    for (const intention of [...intentions.of(user), ...sold].filter(({ status }) => status === 1)) {
       intention.status = 3
       if (intention.uuid === user.id)
         tellSeller(intention, '采购意向已失效', `“${intention.listing.title}”的买家已注销账号`)
       else
         tellBuyer(intention, '卖家已注销账号，您的采购意向未成交')
     }
-    bought.forEach(intention => Object.assign(intention, pick(nobody, 'username', 'company', 'phone'), { address: '' }))
     sold.forEach(({ listing }) => Object.assign(listing, { company: '', contact: nobody.username, phone: '', address: '' }))
   })
 

@@ -16,14 +16,14 @@ import { categories, seedOrders } from './seeds'
 
 /** Purchase demands: the public board, and publishing them. Who takes one is in `quotes.ts`. */
 export function order({ api, use }: Platform) {
-  const { get, personal, withPhone } = use(people)
+  const { get, personal } = use(people)
   const { earn } = use(points)
   const { certified } = use(enterprise)
   const places = use(ads)
   const { needOwn, upload } = use(files)
   const { send, verify, needProof } = use(sms)
   const orders = personal(new Records<Order>(), { is_delete: 2, lx_company: '', lx_xingming: nobody.username, lx_phone: '' })
-  const quotes = withPhone(new Records<Quote>())
+  const quotes = personal(new Records<Quote>(), { ...nobody, avatar: '' })
   const likes = new Marks(orders)
   const favourites = new Marks(orders)
   const comments = new Comments(orders, get)

@@ -81,7 +81,6 @@ export function quotes({ api, use, push }: Platform) {
       else
         tellBuyer(order, event, order.title)
     }
-    quotes.of(user).forEach(quote => Object.assign(quote, nobody, { avatar: '' }))
   })
 
   /** Quoting for an order of the international edition is free. */
