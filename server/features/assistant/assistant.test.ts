@@ -22,6 +22,7 @@ it.each([
   ['发布订单需要企业认证吗？', 'HEIP_INFO', {}],
   ['怎么修改职位', 'HEIP_INFO', {}],
   ['怎么给订单报价', 'HEIP_INFO', {}],
+  ['转人工', 'HEIP_INFO', {}],
   ['怎么退出公司', 'HEIP_INFO', {}],
   ['东莞最近有什么活动', 'SEARCH_ACTIVITY', { keywords: '东莞' }],
   ['下个月有什么展会', 'SEARCH_ACTIVITY', { category_id: '1' }],

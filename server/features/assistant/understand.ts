@@ -9,10 +9,10 @@ interface Subject { topic: Topic, record: object, dealing?: Dealing }
 /** As many an answer shows of what was found. */
 export const SHOWN = 3
 
-/** What keyboards often make of the trade's words. */
-const slips: [RegExp, string][] = [[/泡绵/g, '泡棉'], [/离形/g, '离型'], [/[磨摸]切/g, '模切'], [/定单/g, '订单'], [/帐号/g, '账号'], [/发单/g, '发布订单']]
+/** What keyboards often make of the words used here, and short ones for them. */
+const slips: [RegExp, string][] = [[/泡绵/g, '泡棉'], [/离形/g, '离型'], [/[磨摸]切/g, '模切'], [/定单/g, '订单'], [/帐号/g, '账号'], [/发单/g, '发布订单'], [/^转?人工(?:客服)?$/g, '联系客服']]
 
-const howTo = /如何|怎么(?!样)|怎样|咋|(?:客服|人工)$/
+const howTo = /如何|怎么(?!样)|怎样|咋|客服$/
 
 /** The topic that a question names last: in Chinese that is what is asked for. */
 function topicOf(question: string, topics: Topic[]) {
