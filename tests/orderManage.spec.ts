@@ -69,6 +69,8 @@ for (const texts of [zh, en]) {
     // A message is tapped at once: after five seconds it has gone to the notification area.
     await quote(server.platform, 2, id, texts.controller)
     await quote(server.platform, 3, id, texts.controller)
+    // The second covers the first.
+    await expect(phone.browser.getByLabel('通知 2')).toBeVisible()
     await phone.browser.getByText(texts.told).first().click()
     await expect.poll(() => phone.address).toBe(`${texts.folder}/order-state?id=${id}`)
 
