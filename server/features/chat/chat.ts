@@ -78,9 +78,9 @@ export function chat({ api, use, options, push }: Platform) {
     }
   }
 
-  /** Seeded people answer as long as nobody plays them and they have an account. */
+  /** Seeded people answer as long as nobody plays them. */
   function answerLater(room: Room, person: Person) {
-    if (isSignedIn(person.id) || !person.complete)
+    if (isSignedIn(person.id))
       return
     const desk = person.company === platformName
     setTimeout(() => write(room, person, { content: desk ? '您好，这里是Korvane客服，请问有什么可以帮您？' : '您好，消息收到了，我看一下稍后回复您。' }), options.answersAfter).unref()
@@ -141,10 +141,11 @@ export function chat({ api, use, options, push }: Platform) {
     if (send_id && room?.messages.some(message => message.send_id === send_id && message.from_uid === user.id))
       return { send_id }
     const sendable = message_type === 'text' ? content.trim() : Object.hasOwn(attachments, message_type) && attachments[message_type].accepts(user, attach_id)
-    if (!room || !sendable)
+    const other = room && get(otherIn(room, user.id))
+    if (!other?.complete || !sendable)
       throw no(400, '消息发送失败')
     write(room, user, { type: message_type, content, attach_id, length, send_id })
-    answerLater(room, get(otherIn(room, user.id)))
+    answerLater(room, other)
     return { send_id }
   })
 
