@@ -141,11 +141,10 @@ export function chat({ api, use, options, push }: Platform) {
     if (send_id && room?.messages.some(message => message.send_id === send_id && message.from_uid === user.id))
       return { send_id }
     const sendable = message_type === 'text' ? content.trim() : Object.hasOwn(attachments, message_type) && attachments[message_type].accepts(user, attach_id)
-    const other = room && get(otherIn(room, user.id))
-    if (!other?.complete || !sendable)
+    if (!room || !sendable || !get(otherIn(room, user.id)).complete)
       throw no(400, '消息发送失败')
     write(room, user, { type: message_type, content, attach_id, length, send_id })
-    answerLater(room, other)
+    answerLater(room, get(otherIn(room, user.id)))
     return { send_id }
   })
 
