@@ -57,7 +57,7 @@ export default defineConfig({
     /** a word on a ground of its own; `tag text-deep bg-tint` is red */
     tag: 'inline-block flex-none whitespace-nowrap rounded-4 bg-ground px-6 text-12 text-soft font-400 leading-20',
     /** one of several that can be chosen */
-    chip: 'border border-ground rounded-full bg-ground px-14 text-14 text-soft leading-34 [&[aria-checked=true]]:border-primary [&[aria-checked=true]]:bg-white [&[aria-checked=true]]:text-primary',
+    chip: 'border border-ground rounded-full bg-ground px-14 py-6 text-14 text-soft [&[aria-checked=true]]:border-primary [&[aria-checked=true]]:bg-white [&[aria-checked=true]]:text-primary',
     /** lies over the last lines of what a picture has no room for */
     fading: 'absolute inset-x-0 bottom-0 from-white to-white/0 bg-gradient-to-t',
 
