@@ -19,7 +19,7 @@ test('the assistant tells about an enterprise, and a favourite is given up', asy
   await phone.signIn(1)
   await phone.open('/packageJichu/enterprise/enterpriseDetails?id=10')
   await phone.tap('AI帮我分析')
-  await expect(phone.screen.getByText(/东莞市致圆自动化设备有限公司位于东莞市.*已通过认证/s)).toBeVisible()
+  await expect(phone.screen.getByText(/东莞市致圆自动化设备有限公司位于广东省东莞市.*已通过认证/s)).toBeVisible()
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')
   await phone.button('收藏').click()
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'false')
