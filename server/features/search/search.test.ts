@@ -16,4 +16,6 @@ it('suggests words that hold what is typed, none twice', async () => {
   expect(company).toEqual([{ alias: '昱冲电子', name: '深圳市昱冲电子材料有限公司' }])
   expect(order).toEqual([])
   expect(center.map(({ username }: { username: string }) => username)).toEqual(['林昱晴', '赵启明'])
+  // A closed job isn't suggested beside the open one.
+  expect((await api('common/getSearchForKey', { keywords: '会计' })).data.jobcate).toEqual([{ title: '工厂成本会计' }])
 })
