@@ -119,6 +119,8 @@ export function directory({ api, use }: Platform) {
     getShareCompanyProduct: productsOf,
     getShareCompanyJoinus: jobsOf,
 
+    getVipCompany: call => ok(page(search(call).filter(levelOf).sort(membersFirst).map(row), call.fields)),
+
     getOldCompany({ fields, origin }) {
       const found = older.find(({ id }) => id === Number(fields.id))
       needFound(found)

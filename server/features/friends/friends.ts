@@ -9,7 +9,7 @@ import { people } from '../people/people'
 import { requestSeeds } from './seeds'
 
 /** Somebody's wish to be friends with another. */
-export interface FriendRequest extends Stored {
+interface FriendRequest extends Stored {
   friend_id: number
   /** 0 waits for an answer, 1 accepted, 2 refused */
   status: number

@@ -10,7 +10,7 @@ import { members } from '../enterprise/members'
 import { membershipName } from '../member/membership'
 import { points } from '../member/points'
 import { masked } from '../order/quotes'
-import { isLocal, needOtherName, nobody, ownData, people } from '../people/people'
+import { isLocal, needOtherName, nobody, people } from '../people/people'
 import { categories, requestSeeds } from './seeds'
 
 const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'company', 'contact', 'phone'] as const
@@ -95,9 +95,7 @@ export function requests({ api, use }: Platform) {
         const request = takeable(user, fields.id)
         if (takingOf(user, request))
           return ok(contact(request))
-        return isMember(user)
-          ? no(205, '', pick(user, 'username', 'company', 'phone', 'face', 'position'))
-          : no(206, '', pick(ownData(user), 'username', 'company', 'phone', 'face', 'position', 'jifen'))
+        return no(isMember(user) ? 205 : 206, '', pick(user, 'username', 'company', 'phone', 'face', 'position', 'jifen'))
       },
       setTaking({ user, fields }) {
         const request = takeable(user, fields.id)

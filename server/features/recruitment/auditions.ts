@@ -7,6 +7,7 @@ import type { JobPost } from './recruitment'
 import { ago, page, pick, Records } from '../../records'
 import { inEdition, needFound, no, ok } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
+import { members } from '../enterprise/members'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
 import { people } from '../people/people'
@@ -57,12 +58,13 @@ export function callOff(interview: Audition, remark: Text) {
   Object.assign(interview, { ms_status: 4, ms_opinion: inEdition(['被取消', 'Cancelled'], interview.edition), ms_opinion_remark: inEdition(remark, interview.edition) })
 }
 
-export function auditions({ api, use, push }: Platform) {
+export function auditions({ api, use }: Platform) {
   const { get } = use(people)
   const { companyOf } = use(enterprise)
+  const { contactOf } = use(members)
   const { resumes, row: resumeRow } = use(jianli)
   const { has } = use(purchases)
-  const { jobs, open, contactOf, latest, row: jobRow } = use(recruitment)
+  const { jobs, open, latest, row: jobRow } = use(recruitment)
   const auditions = new Records<Audition>()
   latest.hasAudition = ({ id }) => auditions.all.find(({ joinus_id, from }) => joinus_id === id && from === 1)
 
@@ -185,16 +187,6 @@ export function auditions({ api, use, push }: Platform) {
     getJoinusItem: ({ user, edition }) => ok(jobs.all.filter(job => user.cid && job.cid === user.cid && job.edition === edition && !job.is_delete).map(offer)),
     getAudition: ({ user, fields }) => ok(own(user, fields.id)),
     audition: call => ok(invite(call).id, ['邀约成功', 'Invitation sent']),
-
-    pushAuditionMsg({ user, fields }) {
-      const { id, uuid, joinus_id, edition } = received(user, fields.id)
-      push(uuid, {
-        title: ['面试邀请', 'Interview invitation'],
-        content: [`${user.company}邀请您面试${jobs.get(joinus_id).job_title}`, `${user.company} invites you to an interview: ${jobs.get(joinus_id).job_title}`],
-        payload: { msgType: edition === 'en' ? 'enMianshi' : 'mianshi', paramsId: id },
-      }, edition)
-      return ok()
-    },
   })
 
   return {

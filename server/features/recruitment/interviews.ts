@@ -9,7 +9,7 @@ import { members } from '../enterprise/members'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
 import { mine } from '../mine/mine'
-import { card, people } from '../people/people'
+import { people } from '../people/people'
 import { callOff, isAhead, isInvited, auditions as records } from './auditions'
 import { recruitment } from './recruitment'
 
@@ -29,9 +29,10 @@ const answers: Record<number, Text> = {
 export function interviews({ api, use, push }: Platform) {
   const { get, onCancel } = use(people)
   const { companies } = use(enterprise)
+  const { contactOf, onDissolve } = use(members)
   const { resumes, row: resumeRow, detail } = use(jianli)
   const { seen } = use(purchases)
-  const { jobs, contactOf, row: jobRow } = use(recruitment)
+  const { jobs, row: jobRow } = use(recruitment)
   const { auditions, offer, own, received } = use(records)
 
   function move(audition: Audition, by: keyof typeof steps, ms_status: number, ms_opinion = '', ms_opinion_remark = '') {
@@ -62,7 +63,7 @@ export function interviews({ api, use, push }: Platform) {
     }
     of.filter(({ td_status }) => td_status < 3).forEach(application => application.td_status = 3)
   }
-  use(members).onDissolve(({ id, name }) => {
+  onDissolve(({ id, name }) => {
     const received = auditions.all.filter(({ c_id }) => c_id === id)
     const remark: Text = [`${name}已注销`, `${name} has closed`]
     for (const { uuid, joinus_id, edition } of received.filter(({ td_status }) => td_status < 2))
@@ -112,6 +113,13 @@ export function interviews({ api, use, push }: Platform) {
       return ok({ ...audition, Jobs: { ...resumeRow(resume), ...pick(resume, 'names', 'phone') }, Joinus: offer(jobs.get(audition.joinus_id)), Company: company(audition) })
     },
 
+    pushAuditionMsg({ user, fields }) {
+      const audition = received(user, fields.id)
+      const { job_title } = jobs.get(audition.joinus_id)
+      tell(audition.uuid, audition, ['面试邀请', 'Interview invitation'], [`${user.company}邀请您面试${job_title}`, `${user.company} invites you to an interview: ${job_title}`])
+      return ok()
+    },
+
     addAudOpinion({ user, fields }) {
       const audition = received(user, fields.id)
       // Who has joined the enterprise since doesn't judge themselves.
@@ -137,8 +145,7 @@ export function interviews({ api, use, push }: Platform) {
 
     getMyAuditionDetail({ user, fields }) {
       const audition = auditions.own(user, fields.id)
-      const job = jobs.get(audition.joinus_id)
-      return ok({ ...audition, joinus: { ...offer(job), user: card(contactOf(job)), company: company(audition) } })
+      return ok({ ...audition, joinus: { ...offer(jobs.get(audition.joinus_id)), company: company(audition) } })
     },
 
     msStatus({ user, fields }) {

@@ -174,5 +174,5 @@ export function recruitment({ api, use }: Platform) {
     }
   }
 
-  return { jobs, open, entrustedTo, contactOf, handOver, reopen, latest, views, calls, row, search }
+  return { jobs, open, entrustedTo, handOver, reopen, latest, views, calls, row, search }
 }

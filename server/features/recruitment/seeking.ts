@@ -1,19 +1,20 @@
 import type { Platform } from '../../platform'
 import type { Audition } from './auditions'
 import { Marks } from '../../marks'
-import { ago, page, pick } from '../../records'
+import { ago, pick } from '../../records'
 import { needFound, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
-import { levelOf, membersFirst } from '../member/membership'
+import { members } from '../enterprise/members'
 import { auditions } from './auditions'
 import { jobCategories } from './categories'
 import { recruitment } from './recruitment'
 
 /** What people do who look for a job. */
 export function seeking({ api, use, push }: Platform) {
-  const { companies, row: companyRow, search } = use(enterprise)
-  const { jobs, contactOf, calls, views, row } = use(recruitment)
+  const { companies, row: companyRow } = use(enterprise)
+  const { jobs, calls, views, row } = use(recruitment)
   const { applied, auditions: applications, needResume, resumeOf } = use(auditions)
+  const { contactOf } = use(members)
   const favourites = new Marks(jobs)
   const announced = new Set<Audition>()
 
@@ -40,10 +41,6 @@ export function seeking({ api, use, push }: Platform) {
         ? ok({ name: jobCategories[edition].flatMap(({ children }) => children).find(({ id }) => id === resume.job_cate_id_2)!.title, ...pick(resume, 'job_cate_id_1', 'job_cate_id_2') })
         : no(201, texts.missing)
     },
-  })
-
-  api(['company', 'Encompany'], {
-    getVipCompany: call => ok(page(search(call).filter(levelOf).sort(membersFirst).map(companyRow), call.fields)),
   })
 
   api(['auth.joinus', 'auth.Enjoinus'], {

@@ -17,7 +17,7 @@ export function security({ api, use }: Platform) {
   const { needName, update } = use(members)
   const { signOutEverywhere } = use(sessions)
   const { send, check } = use(sms)
-  const { upload } = use(files)
+  const { save } = use(files)
   const { fits, renew } = use(passwords)
 
   function newPassword(password: string) {
@@ -70,11 +70,9 @@ export function security({ api, use }: Platform) {
     setRegion: change('s_province', 's_city', 's_county'),
     setCompany: change('company'),
 
-    async setTouxing(call) {
-      const reply = await upload(call)
-      if (reply.code === 200)
-        call.user.face = (reply.data as { url: string }).url
-      return reply
+    async setTouxing({ user, file }) {
+      user.face = await save(file, user)
+      return ok({ url: user.face }, texts.changed)
     },
 
     cancel({ user }) {
