@@ -127,7 +127,7 @@ it('ends with the job seeker\'s account, and tells the employer', async () => {
   const told = vi.spyOn(platform.use(push), 'send')
   await seeker.api('auth.center/cancel')
   expect(told.mock.calls.map(([to]) => to)).toContain(employer.id)
-  expect((await employer.api('auth.joinus/getAuditionStatus', { id })).data).toMatchObject({ td_status: 3, ms_status: 4, Jobs: { phone: '' } })
+  expect((await employer.api('auth.joinus/getAuditionStatus', { id })).data).toMatchObject({ td_status: 2, ms_status: 4, Jobs: { phone: '' } })
   expect(await invite()).toMatchObject({ code: 403 })
 })
 

@@ -61,7 +61,7 @@ export function interviews({ api, use, push }: Platform) {
       for (const other of othersOf(audition))
         tell(other, audition, ['面试已取消', 'Interview cancelled'], remark)
     }
-    of.filter(({ td_status }) => td_status < 3).forEach(application => application.td_status = 3)
+    of.filter(({ td_status }) => td_status < 2).forEach(application => application.td_status = 3)
   }
   onDissolve(({ id, name }) => {
     const received = auditions.all.filter(({ c_id }) => c_id === id)
