@@ -40,9 +40,7 @@ export function activities({ api, use }: Platform) {
     getCost: ({ fields }) => ok(activities.get(fields.id).tickets),
   })
 
-  api('auth.activity', {
-    ...favourites.endpoints('Activity', row),
-  })
+  api('auth.activity', favourites.endpoints('Activity', row))
 
   for (const [index, [category, title, addr, scale, when, kind]] of activitySeeds.entries()) {
     const until = typeof when === 'number' ? ago(-24 * when).slice(0, 10) : ''

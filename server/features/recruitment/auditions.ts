@@ -40,11 +40,8 @@ const noInterview = { host: 0, invited_at: '', ms_status: 0, ms_date: '', ms_dat
 
 /** An application alone is no interview. */
 export const isInvited = ({ ms_date }: Audition) => !!ms_date
-const today = () => ago(0).slice(0, 10)
 /** An interview that can still take place, whether it has been accepted or not. */
-export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= today() && ms_status < 2
-const noResume = ['请您先完善简历', 'Please complete your resume first'] as const
-const ownJob = ['这是您所在企业的职位', 'This job was posted by your own company'] as const
+export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= ago(0).slice(0, 10) && ms_status < 2
 const closed = ['该职位已关闭', 'This position is no longer open'] as const
 
 /** Interviews are held within ten days. */
@@ -74,12 +71,12 @@ export function auditions({ api, use }: Platform) {
   /** The resume with which the user turns to an employer; nobody writes one in vain. */
   function needResume(user: Person, job: JobPost, code = 203): Resume {
     if (job.cid === user.cid)
-      throw no(400, ownJob)
+      throw no(400, ['这是您所在企业的职位', 'This job was posted by your own company'])
     if (!open().includes(job))
       throw no(400, closed)
     const resume = resumeOf(user, job.edition)
     if (!resume)
-      throw no(code, noResume)
+      throw no(code, ['请您先完善简历', 'Please complete your resume first'])
     return resume
   }
 

@@ -109,7 +109,7 @@ export function recruitment({ api, use }: Platform) {
       ...shown,
       c_id: job.cid,
       ...job.edition === 'en' && { activity: activityOf(job.update_at) },
-      ...Object.fromEntries(events.flatMap(([name, event]) => event ? [[name, pick(event, 'create_at')]] : [])),
+      ...Object.fromEntries(events.map(([name, event]) => [name, event && pick(event, 'create_at')])),
       company: profile(companies.get(job.cid), 'alias', 'scale', 'rongzi'),
       user: card(contactOf(job)),
     }

@@ -16,7 +16,7 @@ import { categoryIds, categoryNames, internationalCategories, productCategories 
 import { descriptions, productSeeds, units } from './seeds'
 
 const levels = ['cate_id_0', 'cate_id_1', 'cate_id_2'] as const
-const described = ['pro_name', 'pro_price', 'pro_unit', 'pro_model', 'pro_specification', 'pro_desc', 's_province'] as const
+const required = ['pro_name', 'pro_price', 'pro_unit', 'pro_model', 'pro_specification', 'pro_desc', 's_province', 'product_cover_photo_pic'] as const
 
 /** The products on offer, and publishing them. */
 export function supply({ api, use }: Platform) {
@@ -91,18 +91,16 @@ export function supply({ api, use }: Platform) {
 
   /** What a form sent, checked. */
   function form({ user, fields, edition }: Call<Person>) {
-    const { product_cover_photo_pic, product_photo_pic } = fields
-    const photos = listOf(product_photo_pic)
+    const photos = listOf(fields.product_photo_pic)
     const stored = fields.id ? products.own(user, fields.id) : undefined
     const kept = stored && [stored.product_cover_photo_pic, ...stored.product_photo_pic]
-    needComplete(isFilled(pick(fields, ...described, 'product_cover_photo_pic')) && photos.length && photos.length <= 10 && categoryNames(edition, [fields.cate_id_0]).length && units[edition].includes(fields.pro_unit))
-    needOwn(user, [product_cover_photo_pic, ...photos], kept)
+    needComplete(isFilled(pick(fields, ...required)) && photos.length && photos.length <= 10 && categoryNames(edition, [fields.cate_id_0]).length && units[edition].includes(fields.pro_unit))
+    needOwn(user, [fields.product_cover_photo_pic, ...photos], kept)
     return {
-      ...pick(fields, ...described, 's_city', 's_county'),
+      ...pick(fields, ...required, 's_city', 's_county'),
       cate_id_0: Number(fields.cate_id_0),
       cate_id_1: Number(fields.cate_id_1),
       cate_id_2: Number(fields.cate_id_2),
-      product_cover_photo_pic,
       product_photo_pic: photos,
     }
   }
