@@ -4,10 +4,10 @@ export interface Region {
   children?: Region[]
 }
 
-/** The entries that positions lead to, from the province down. */
-export function regionsAt(regions: Region[] | undefined, [position, ...rest]: number[]): Region[] {
-  const region = regions?.[position]
-  return region ? [region, ...regionsAt(region.children, rest)] : []
+/** The entries of a tree that positions lead to, from the first level down. */
+export function entriesAt<Entry extends { children?: Entry[] }>(tree: Entry[] | undefined, [position, ...rest]: number[]): Entry[] {
+  const entry = tree?.[position]
+  return entry ? [entry, ...entriesAt(entry.children, rest)] : []
 }
 
 /** Records keep a place as three names; an open level is the empty text. */
