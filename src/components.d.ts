@@ -33,7 +33,6 @@ declare module 'vue' {
     ContactSheet: typeof import('./components/sheet/ContactSheet.vue')['default']
     ContactSuccessSheet: typeof import('./components/sheet/ContactSuccessSheet.vue')['default']
     CountRow: typeof import('./components/record/CountRow.vue')['default']
-    DayList: typeof import('./components/list/DayList.vue')['default']
     DeliveryChoice: typeof import('./components/form/DeliveryChoice.vue')['default']
     DeliveryText: typeof import('./components/form/DeliveryText.vue')['default']
     DescriptionText: typeof import('./components/record/DescriptionText.vue')['default']
