@@ -83,8 +83,10 @@ export function writing({ api, use, push }: Platform) {
     const stored = entries.find(entry => entry.id === Number(id))
     needFound(!id || stored)
     const entry = Object.assign(stored ?? { id: ++lastEntry }, values) as Entry
-    if (!stored)
-      call.added = entries[entries.push(entry) - 1].id
+    if (!stored) {
+      entries.push(entry)
+      call.added = entry.id
+    }
     entries.sort((a, b) => rank(b) - rank(a))
     save(call)
     return ok({ id: entry.id }, texts.saved)
