@@ -70,8 +70,9 @@ async function sendFrom(sent: Page['sent'], isTakenBack: () => boolean, { path, 
   for (const other of Object.keys(sent).filter(other => other !== path && sent[other].print === print))
     delete sent[other]
 
-  if (lost.size)
-    await Promise.all([...lost].map(replyTo))
+  const others = [...lost].filter(send_id => send_id !== before?.send_id)
+  if (others.length)
+    await Promise.all(others.map(replyTo))
   if (before?.send_id && !flying.has(before.send_id)) {
     const first = await replyTo(before.send_id)
     const isCorrected = before.print !== print
