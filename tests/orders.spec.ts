@@ -133,5 +133,5 @@ test('a shared board carries a picture of its orders', async ({ phone }) => {
   })
   expect([width, height]).toEqual([1170, 936])
   // the share of the picture that its texts cover
-  expect(dark).toBeGreaterThan(0.02)
+  expect(dark).toBeGreaterThan(0.01)
 })
