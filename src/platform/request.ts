@@ -1,6 +1,10 @@
 /** The request has ended and brought nothing: no connection, no reply in time, or a sign-out. */
 export class NoAnswer extends Error {
   override name = 'NoAnswer'
+  /** `late`: it has waited in vain, as it would again */
+  constructor(readonly late = false) {
+    super()
+  }
 }
 
 export interface HttpRequest {
@@ -25,7 +29,7 @@ export async function send({ url, method = 'GET', headers, body, timeout }: Http
     return { status: response.status, text: await response.text() }
   }
   catch {
-    throw new NoAnswer()
+    throw new NoAnswer(patience.signal.aborted)
   }
   finally {
     clearTimeout(timer)

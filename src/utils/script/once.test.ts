@@ -9,7 +9,7 @@ import { once, settle } from '../../../server/once'
 import { sendOnce } from './once'
 
 vi.mock('@/platform/pageStack', () => ({ pageStack: { top: {} } }))
-vi.mock('@/platform/sleep', () => ({ sleep: async () => {} }))
+vi.mock('@/platform/sleep', () => ({ sleep: () => new Promise(resolve => setTimeout(resolve)) }))
 vi.mock('@/platform/toast', () => ({ confirm: vi.fn() }))
 
 interface Thing { id: number, price?: unknown }
@@ -138,6 +138,15 @@ it('never changes a record back to what an earlier screen sent', async () => {
   Object.assign(pageStack.top!, { sent: {} })
   await attempt('set', { id: 1, price: 9 })
   expect(things).toEqual([{ id: 1, price: 9 }])
+})
+
+it('isn\'t held back by what got no answer elsewhere, which is asked for until the network is back', async () => {
+  const settle = vi.fn().mockRejectedValue(new NoAnswer())
+  const like = { path: 'like', fields: { code: 1 }, send: () => Promise.reject(new NoAnswer()), settle }
+  await expect(sendOnce(like)).rejects.toThrow(NoAnswer)
+  expect(await sendOnce({ ...like, path: 'set', send: async () => ({ code: 200 }) as Reply })).toEqual({ code: 200 })
+  settle.mockResolvedValue({ code: 408 })
+  await vi.waitFor(() => expect(settle).toHaveLastResolvedWith({ code: 408 }))
 })
 
 it('takes a like after it was taken back for a new one', async () => {

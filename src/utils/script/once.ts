@@ -1,5 +1,5 @@
 import type { Fields, Reply } from './client'
-import type { Page } from '@/platform/page'
+import type { Page, Sent } from '@/platform/page'
 import { events } from '@/platform/events'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
@@ -30,18 +30,22 @@ const NEVER = 408
 /** What is on its way. What a reload has cut off isn't. */
 const flying = new Set<string>()
 
-/** What has got no answer, on whichever screen. Before anything else is sent it has arrived, or never counts. */
-const lost = new Set<string>()
+/** Where that was sent which has got no answer, on whichever screen. */
+const lost = new Map<string, string>()
 
 /**
  * Sends what changes something so that it counts once, however often a screen has to try: the server runs a `send_id` once.
- * What got no answer is asked for its reply, at the latest before the next try. What was corrected until then changes the
- * record that has arrived.
+ * What got no answer is asked for its reply until that comes, at the latest before more is sent to the same place. What was
+ * corrected until then changes the record that has arrived.
  */
 export async function sendOnce(request: Request): Promise<Reply> {
   const { sent, asked } = pageStack.top!
   const isTakenBack = asked.watch()
-  const reply = sendFrom(sent, isTakenBack, request)
+  const reply = settleEarlier(sent, isTakenBack, request).then(({ reply, arrived }) => {
+    if (!reply && isTakenBack())
+      throw new NoAnswer()
+    return reply ?? sendNow(sent, arrived, request)
+  })
   const failed = await reply.then(({ code }) => code !== 200, () => true)
   // The screen takes its own steps first. Whoever hears of it acts for itself.
   setTimeout(() => {
@@ -51,72 +55,95 @@ export async function sendOnce(request: Request): Promise<Reply> {
   return reply
 }
 
-/** `sent`: what the screen has sent without hearing of it. */
-async function sendFrom(sent: Page['sent'], isTakenBack: () => boolean, { path, fields, adds = 'id' in fields && !fields.id, send, settle }: Request): Promise<Reply> {
-  const print = printOf(fields)
-  const before = sent[path]
-  let arrived = before?.arrived
+async function replyTo(send_id: string, { fields, settle }: Request): Promise<Reply> {
+  const reply = await settle({ send_id, push_client_id: fields.push_client_id })
+  lost.delete(send_id)
+  return reply
+}
 
-  async function replyTo(send_id: string) {
-    const reply = await settle({ send_id, push_client_id: fields.push_client_id })
-    lost.delete(send_id)
-    return reply
+/** Often it's only the answer that got lost, and the network is back in a moment. */
+async function findReply(send_id: string, request: Request): Promise<Reply> {
+  const ask = () => replyTo(send_id, request)
+  lost.set(send_id, request.path)
+  try {
+    const reply = await ask().catch(e => e.late ? Promise.reject(e) : sleep(1000).then(ask))
+    if (reply.send_id && reply.code !== NEVER)
+      return reply
+    throw new NoAnswer()
   }
+  finally {
+    insist(send_id, request)
+  }
+}
 
-  /** What came of adding a record is told only once. */
-  const whole = (reply: Reply): Reply => arrived && typeof arrived.data === 'object' ? { ...reply, data: { ...arrived.data, ...reply.data } } : reply
+async function insist(send_id: string, request: Request) {
+  while (lost.has(send_id)) {
+    await sleep(2000)
+    await replyTo(send_id, request).catch(() => {})
+  }
+}
 
+/** What came of adding a record is told only once. */
+function whole(reply: Reply, arrived: Sent['arrived']): Reply {
+  return typeof arrived?.data === 'object' ? { ...reply, data: { ...arrived.data, ...reply.data } } : reply
+}
+
+/**
+ * What became of earlier requests to the same place. `sent`: what the screen has sent without hearing of it.
+ * Gives the reply if that is all, or else the record that has arrived, which is to be corrected.
+ */
+async function settleEarlier(sent: Page['sent'], isTakenBack: () => boolean, request: Request): Promise<{ reply?: Reply, arrived?: Sent['arrived'] }> {
+  const { path, fields, adds = 'id' in fields && !fields.id } = request
+  const print = printOf(fields)
   // What else is done with the same record comes after it.
   for (const other of Object.keys(sent).filter(other => other !== path && sent[other].print === print))
     delete sent[other]
 
-  const others = [...lost].filter(send_id => send_id !== before?.send_id)
-  if (others.length)
-    await Promise.all(others.map(replyTo))
-  if (before?.send_id && !flying.has(before.send_id)) {
-    const first = await replyTo(before.send_id)
-    const isCorrected = before.print !== print
-    // What was refused may be agreed to by now.
-    const hasSucceeded = first.code < 400
-    if (hasSucceeded && first.id && isCorrected) {
-      arrived = first
-    }
-    else if (hasSucceeded) {
-      const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
-      const question = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
-      if (!isCorrected || adds === 'one' || (adds && !arrived && !await confirm({ message: question }))) {
-        delete sent[path]
-        return { ...whole(first), ...isCorrected && { msg } }
-      }
-    }
-    else if (!first.send_id && adds) {
-      // This platform doesn't know repeats.
-      const question = say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?')
-      if (!await confirm({ message: question }))
-        throw new NoAnswer()
+  const { send_id, arrived, print: earlier } = sent[path] ?? {}
+  const others = [...lost.keys()].filter(other => other !== send_id && lost.get(other) === path)
+  await Promise.all(others.map(other => replyTo(other, request)))
+  if (!send_id || flying.has(send_id))
+    return { arrived }
+
+  const first = await replyTo(send_id, request)
+  const isCorrected = earlier !== print
+  const hasSucceeded = first.code < 400
+  if (hasSucceeded && first.id && isCorrected)
+    return { arrived: first }
+
+  /** Who has left isn't asked any more. */
+  const agrees = async (message: string) => !isTakenBack() && confirm({ message })
+  if (hasSucceeded) {
+    const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
+    const question = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
+    if (!isCorrected || adds === 'one' || (adds && !arrived && !await agrees(question))) {
+      delete sent[path]
+      return { reply: { ...whole(first, arrived), ...isCorrected && { msg } } }
     }
   }
+  else if (!first.send_id && adds) {
+    // This platform doesn't know repeats.
+    const question = say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?')
+    if (!await agrees(question))
+      throw new NoAnswer()
+  }
+  return { arrived }
+}
 
-  if (isTakenBack())
-    throw new NoAnswer()
+async function sendNow(sent: Page['sent'], arrived: Sent['arrived'], request: Request): Promise<Reply> {
+  const { path, fields, send } = request
+  const print = printOf(fields)
   const send_id = newSendId()
   sent[path] = { send_id, print, arrived }
   flying.add(send_id)
   try {
-    const reply = await send({ ...fields, ...arrived && { id: arrived.id }, send_id }).catch(async (e) => {
-      // Often it's only the answer that got lost, and the network is back in a moment.
-      lost.add(send_id)
-      const reply = await replyTo(send_id).catch(() => sleep(1000).then(() => replyTo(send_id)))
-      if (!reply.send_id || reply.code === NEVER)
-        throw e
-      return reply
-    })
+    const reply = await send({ ...fields, ...arrived && { id: arrived.id }, send_id }).catch(() => findReply(send_id, request))
     if (arrived && reply.code !== 200)
       sent[path] = { send_id: '', print, arrived }
     // An error page says nothing of what became of it.
     else if (reply.code && sent[path]?.send_id === send_id)
       delete sent[path]
-    return whole(reply)
+    return whole(reply, arrived)
   }
   finally {
     flying.delete(send_id)
