@@ -17,6 +17,8 @@ interface Connection {
 }
 
 const pingEvery = 25_000
+/** An app asks for a few things before its sign-in is done. */
+const mostWaiting = 20
 
 /** The one connection of each open app. Features answer the types of messages that they own. */
 export function socket({ use }: Platform) {
@@ -41,7 +43,7 @@ export function socket({ use }: Platform) {
         if (user)
           connection.send({ type, status: 0, result: answers.get(type)!(user, message) })
         // What was meant for a sign-in that has ended isn't done for the next one.
-        else if (connection.token)
+        else if (connection.token || connection.waiting.length === mostWaiting)
           connection.send({ type, status: 1001 })
         else
           connection.waiting.push(message)

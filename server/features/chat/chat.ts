@@ -63,7 +63,8 @@ export function chat({ api, use, options, push }: Platform) {
   const otherIn = (room: Room, id: number) => room.members[0] === id ? room.members[1] : room.members[0]
   const unreadIn = (room: Room, id: number) => room.messages.filter(message => message.from_uid !== id && message.message_id > (room.read[id] ?? 0))
   const unread = (id: number) => rooms.filter(({ members }) => members.includes(id)).flatMap(room => unreadIn(room, id))
-  const report = (id: number) => send(id, 'push_message', unread(id))
+  /** Phones only count what is unread. */
+  const report = (id: number) => send(id, 'push_message', unread(id).map(message => pick(message, 'message_id')))
 
   function write(room: Room, from: Person, message: Partial<Message>) {
     room.messages.push({ type: 'text', content: '', attach_id: '', length: '', mtime: ago(0), send_id: '', ...message, from_uid: from.id, message_id: ++lastId })
