@@ -20,10 +20,9 @@ export function security({ api, use }: Platform) {
   const { save } = use(files)
   const { fits, renew } = use(passwords)
 
-  function newPassword(password: string) {
+  function needLength(password: string) {
     if (password.length < 6 || password.length > 20)
       throw no(400, '密码长度为6-20位')
-    return hash(password)
   }
 
   const change = (...names: Field[]) => ({ user, fields }: Call<Person>) => {
@@ -40,9 +39,9 @@ export function security({ api, use }: Platform) {
       const person = byPhone(phone)
       if (!person?.complete)
         return no(400, '该手机号尚未注册')
-      const hashed = await newPassword(password)
+      needLength(password)
       check('newPassword', phone, vcode)
-      renew(person, hashed)
+      renew(person, await hash(password))
       return ok('', texts.changed)
     },
   })
@@ -61,7 +60,8 @@ export function security({ api, use }: Platform) {
         return no(400, '原始密码错误')
       if (newpassword !== repassword)
         return no(400, '两次输入的密码不一致')
-      renew(user, await newPassword(newpassword), token)
+      needLength(newpassword)
+      renew(user, await hash(newpassword), token)
       return ok('', texts.changed)
     },
 
