@@ -60,6 +60,7 @@ export default defineConfig({
   // Found one by one while screens open, these would reload the page each time.
   optimizeDeps: { include: [...Object.keys(project.dependencies), 'vant/es', 'vant/es/*/style/index.mjs'] },
   build: {
+    license: { fileName: 'licenses/packages.txt' },
     // the oldest phones that it runs on
     target: ['safari15.4', 'chrome99'],
     rolldownOptions: {
