@@ -3,6 +3,8 @@ import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
 import { usePage } from '@/platform/usePage'
 import { cache } from '@/utils/script/cache'
+import { Refused } from '@/utils/script/client'
+import { session } from '@/utils/script/session'
 
 /** Gives the function that asks for something, and again when the network fails, as long as the screen is on top. */
 export function useInsisting() {
@@ -30,6 +32,7 @@ export function useEventually<T>(fetch: () => Promise<T[] | null | undefined>, k
   const insist = useInsisting()
   const rows = shallowRef<T[]>((keptAs && cache.get(keptAs)) || [])
   let asked = false
+  let refused = false
 
   const load = () => insist(async () => {
     if (asked)
@@ -42,11 +45,13 @@ export function useEventually<T>(fetch: () => Promise<T[] | null | undefined>, k
     }
     catch (e) {
       asked = false
+      refused = e instanceof Refused
       throw e
     }
   })
 
   load()
-  page.onShow(load)
+  // Who comes back from the sign-in screen without signing in isn't sent there again.
+  page.onShow(() => (session.token || !refused) && load())
   return rows
 }
