@@ -40,8 +40,7 @@ export class Comments<T extends Stored> {
   get: Action = ({ fields }): Reply => {
     const record = this.records.get(fields[this.key])
     const tops = this.comments.all.filter(comment => comment.record === record.id && !comment.pid)
-    const shown = page(tops, fields)
-    return ok({ ...shown, data: shown.data.map(comment => this.show(comment)), total: this.count(record) })
+    return ok({ ...page(tops, fields, comment => this.show(comment)), total: this.count(record) })
   }
 
   add: Action<Person> = ({ user, fields }) => {

@@ -41,9 +41,10 @@ export class Marks<T extends Stored> {
 
   /** The endpoint that lists what the user has marked, each record under its `name`, those that may still be seen. */
   list(name: string, row: (record: T) => object, isShown: (record: T, user: Person) => boolean = () => true): Action<Person> {
-    return call => ok(pageByDay(this.of(call)
-      .filter(({ record }) => isShown(record, call.user))
-      .map(({ id, create_at, record }) => ({ id, create_at, [name]: row(record) })), call.fields))
+    return (call) => {
+      const shown = this.of(call).filter(({ record }) => isShown(record, call.user))
+      return ok(pageByDay(shown, call.fields, ({ id, create_at, record }) => ({ id, create_at, [name]: row(record) })))
+    }
   }
 
   /** All that favourites need. */

@@ -89,14 +89,14 @@ interface Page<T> {
   total: number
 }
 
-/** The page that the field `page` asks for. */
-export function page<T>(rows: T[], fields: Record<string, string>, size = 10): Page<T> {
+/** The page that the field `page` asks for. Only its records are made into rows. */
+export function page<T, Row = T>(records: T[], fields: Record<string, string>, row: (record: T) => Row = record => record as T & Row, size = 10): Page<Row> {
   const current = Math.max(1, Math.trunc(Number(fields.page)) || 1)
   return {
-    data: rows.slice((current - 1) * size, current * size),
+    data: records.slice((current - 1) * size, current * size).map(row),
     current_page: current,
-    last_page: Math.max(1, Math.ceil(rows.length / size)),
-    total: rows.length,
+    last_page: Math.max(1, Math.ceil(records.length / size)),
+    total: records.length,
   }
 }
 
@@ -106,9 +106,9 @@ interface DayGroup<T> {
 }
 
 /** A page under day headings; a day may continue on the next page. */
-export function pageByDay<T extends { create_at: string }>(rows: T[], fields: Record<string, string>, size = 10): Page<DayGroup<T>> {
-  const { data, ...rest } = page(rows, fields, size)
-  const groups: DayGroup<T>[] = []
+export function pageByDay<T, Row extends { create_at: string }>(records: T[], fields: Record<string, string>, row: (record: T) => Row, size = 10): Page<DayGroup<Row>> {
+  const { data, ...rest } = page(records, fields, row, size)
+  const groups: DayGroup<Row>[] = []
   for (const row of data) {
     const name = row.create_at.slice(0, 10)
     if (groups.at(-1)?.name !== name)

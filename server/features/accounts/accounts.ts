@@ -176,12 +176,8 @@ export function accounts({ api, use, options }: Platform) {
       return ok({ face }, texts.saved)
     },
     getpushAndsms: ({ user }) => ok(pick(user, 'is_receive_sms', 'is_receive_push', 'is_chat_push', 'openid1')),
-    myInvite: ({ user, fields }) => ok(page(
-      invitations
-        .filter(({ uuid }) => uuid === user.id)
-        .map(({ friend, create_at }) => ({ ...pick(friend, 'face', 'username', 'position', 'company'), user_id: friend.id, name: '邀请有礼', create_at })),
-      fields,
-    )),
+    myInvite: ({ user, fields }) => ok(page(invitations.filter(({ uuid }) => uuid === user.id), fields, ({ friend, create_at }) =>
+      ({ ...pick(friend, 'face', 'username', 'position', 'company'), user_id: friend.id, name: '邀请有礼', create_at }))),
   })
 
   api('center', {

@@ -27,7 +27,7 @@ export function activities({ api, use }: Platform) {
   api('activity', {
     category: () => ok(categories),
     Slider: () => ok(use(ads).activities),
-    getItem: call => ok(page(search(call).map(row), call.fields)),
+    getItem: call => ok(page(search(call), call.fields, row)),
     get({ user, fields }) {
       const activity = activities.get(fields.id)
       return ok({

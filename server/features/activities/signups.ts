@@ -99,10 +99,10 @@ export function signups({ api, use, options, push }: Platform) {
       return ok()
     },
 
-    getMyActivity: ({ user, fields }) => ok(page(signups.of(user).map(signup => ({
+    getMyActivity: ({ user, fields }) => ok(page(signups.of(user), fields, signup => ({
       ...pick(signup, 'id', 'create_at', 'status', 'is_pay'),
       Activity: row(offered.get(signup.activity_id)),
-    })), fields)),
+    }))),
 
     getMyActivityDetail({ user, fields }) {
       const signup = signups.own(user, fields.id)

@@ -70,14 +70,15 @@ export function books({ api, use }: Platform) {
       return request({ payer: user, title, amount: totalOf(order), order_no: order.order_no, paid: () => order.status = 0 })
     },
 
-    getItem: ({ user, fields }) => ok(page(orders.of(user)
-      .filter(order => order.status >= 0 && matches(order, fields, ['status']))
-      .map(order => ({
+    getItem({ user, fields }) {
+      const paid = orders.of(user).filter(order => order.status >= 0 && matches(order, fields, ['status']))
+      return ok(page(paid, fields, order => ({
         ...order,
         price_total: yuan(order.price_total),
         postage: yuan(order.postage),
         payment_amount: yuan(totalOf(order)),
-      })), fields)),
+      })))
+    },
   })
 
   const buyer = get(1)

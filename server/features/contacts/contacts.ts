@@ -79,15 +79,15 @@ export function contacts({ api, use }: Platform) {
 
   api('center', {
     getLst: call => ok({
-      ...page(search(call).map(person => ({
+      ...page(search(call), call.fields, person => ({
         ...row(person),
         cvipType: '',
         status: asked(call.user, person.id) ? 1 : 0,
-      })), call.fields),
+      })),
       ad: advertisement(call.origin),
     }),
 
-    getItem: call => ok(page(search(call).map(row), call.fields)),
+    getItem: call => ok(page(search(call), call.fields, row)),
 
     get({ user, fields }) {
       const person = visible(fields.id)
@@ -110,9 +110,9 @@ export function contacts({ api, use }: Platform) {
     },
 
     getHaoyou: ({ user }) => ok({ total: user ? friendsOf(user).length : 0, request: user ? waiting(user) : 0 }),
-    getProductItem: ({ fields }) => ok(page(published.products(visible(fields.uuid)).map(productRow), fields)),
-    getJoinusItem: ({ fields }) => ok(page(published.jobs(visible(fields.uuid)).map(jobRow), fields)),
-    getOrderItem: ({ fields }) => ok(page(published.orders(visible(fields.uuid)).map(orderRow), fields)),
+    getProductItem: ({ fields }) => ok(page(published.products(visible(fields.uuid)), fields, productRow)),
+    getJoinusItem: ({ fields }) => ok(page(published.jobs(visible(fields.uuid)), fields, jobRow)),
+    getOrderItem: ({ fields }) => ok(page(published.orders(visible(fields.uuid)), fields, orderRow)),
   })
 
   api('auth.center', {

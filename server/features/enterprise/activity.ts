@@ -40,24 +40,24 @@ export function activity({ api, use }: Platform) {
       return ok({ ...pick(company, 'id', 'name'), total: { buyOrder: orders.length, buyJobs: resumes.length, buyRenmai: contacts.length } })
     },
 
-    getOrder: call => ok(pageByDay(logs(call).orders.map(quote => ({
+    getOrder: call => ok(pageByDay(logs(call).orders, call.fields, quote => ({
       ...pick(quote, 'id', 'type', 'username', 'position', 'company', 'content', 'create_at'),
       user: by(get(quote.uuid), quote.cid),
       order: pick(orders.get(quote.code), 'id', 'title', 'number', 's_province', 's_city'),
-    })), call.fields, 6)),
+    }), 6)),
 
-    getJobs: call => ok(pageByDay(logs(call).resumes.map(({ cid, employer, resume, type, create_at }) => ({
+    getJobs: call => ok(pageByDay(logs(call).resumes, call.fields, ({ cid, employer, resume, type, create_at }) => ({
       type,
       create_at,
       user: by(employer, cid),
       jobs: resumeRow(resume),
-    })), call.fields, 6)),
+    }), 6)),
 
-    getRenmai: call => ok(pageByDay(logs(call).contacts.map(({ cid, viewer, person, create_at }) => ({
+    getRenmai: call => ok(pageByDay(logs(call).contacts, call.fields, ({ cid, viewer, person, create_at }) => ({
       type: 'vip',
       create_at,
       user: by(viewer, cid),
       renmai: pick(person, 'id', 'face', 'username', 'position', 'company'),
-    })), call.fields, 6)),
+    }), 6)),
   })
 }

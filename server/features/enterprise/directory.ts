@@ -48,11 +48,10 @@ export function directory({ api, use }: Platform) {
       && (!fields.type || company.type.includes(fields.type)))
   }
 
-  /** A page of the directory; what each kind adds to a row is reckoned for that page alone. */
+  /** A page of the directory; each kind may add to a row. */
   function list(call: Call, found = search(call), more: (company: Company) => object = () => ({})) {
-    const { data, ...rest } = page(found, call.fields)
     const { img: [img], ...ad } = promoted(call.origin)
-    return ok({ ...rest, data: data.map(company => ({ ...row(company), ...more(company) })), ...call.edition === 'zh' && { ad: { ...ad, img } } })
+    return ok({ ...page(found, call.fields, company => ({ ...row(company), ...more(company) })), ...call.edition === 'zh' && { ad: { ...ad, img } } })
   }
 
   /** Those that offer something, with how much and the first two. */
@@ -79,12 +78,14 @@ export function directory({ api, use }: Platform) {
     }
   }
 
-  const productsOf = ({ fields, edition }: Call) => ok(page(offered.products(companies.get(fields.id), edition)
-    .filter(({ pro_name, pro_model }) => contains(fields.keywords, pro_name, pro_model))
-    .map(productRow), fields))
-  const jobsOf = ({ fields, edition }: Call) => ok(page(offered.jobs(companies.get(fields.id), edition)
-    .filter(({ job_title, job_welfare }) => contains(fields.keywords, job_title, job_welfare))
-    .map(offer), fields))
+  function productsOf({ fields, edition }: Call) {
+    const found = offered.products(companies.get(fields.id), edition).filter(({ pro_name, pro_model }) => contains(fields.keywords, pro_name, pro_model))
+    return ok(page(found, fields, productRow))
+  }
+  function jobsOf({ fields, edition }: Call) {
+    const found = offered.jobs(companies.get(fields.id), edition).filter(({ job_title, job_welfare }) => contains(fields.keywords, job_title, job_welfare))
+    return ok(page(found, fields, offer))
+  }
 
   api(['Company', 'EnCompany'], {
     getCompany: call => list(call),
@@ -119,7 +120,7 @@ export function directory({ api, use }: Platform) {
     getShareCompanyProduct: productsOf,
     getShareCompanyJoinus: jobsOf,
 
-    getVipCompany: call => ok(page(search(call).filter(levelOf).sort(membersFirst).map(row), call.fields)),
+    getVipCompany: call => ok(page(search(call).filter(levelOf).sort(membersFirst), call.fields, row)),
 
     getOldCompany({ fields, origin }) {
       const found = older.find(({ id }) => id === Number(fields.id))
@@ -138,14 +139,14 @@ export function directory({ api, use }: Platform) {
     /** Members first, a few at a time. */
     getIndexItem: (call) => {
       const found = search(call).sort(membersFirst)
-      return ok(page(found.map(company => ({ ...row(company), main: company.main.join('、') })), call.fields, 4))
+      return ok(page(found, call.fields, company => ({ ...row(company), main: company.main.join('、') }), 4))
     },
   })
 
   api(['auth.company', 'auth.Encompany'], {
     addCollect: favourites.add,
     delCollect: favourites.remove,
-    getCollect: call => ok(page(favourites.of(call).filter(({ record }) => record.status === 1).map(({ id, create_at, record }) => ({ id, create_at, company: row(record) })), call.fields)),
+    getCollect: call => ok(page(favourites.of(call).filter(({ record }) => record.status === 1), call.fields, ({ id, create_at, record }) => ({ id, create_at, company: row(record) }))),
   })
   favourites.seed()
 }

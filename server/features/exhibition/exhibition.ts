@@ -82,19 +82,20 @@ export function exhibition({ api, use }: Platform) {
 
   api('auth.Pavilion', {
     getItem({ fields }) {
-      const found = booths.all.flatMap((booth) => {
-        const company = companies.get(booth.cid)
-        return booth.hall === Number(fields.cate_id_1) && contains(fields.keywords, company.name, company.alias, company.content, ...company.main)
-          ? {
-              ...head(booth, company),
-              address: [company.region_province, company.region_city, company.region_area, company.region_addr].join('').replace('市辖区', ''),
-              cate_id_1: booth.hall,
-              product: productsOf(booth).length,
-              zhaopin: open().filter(({ cid }) => cid === booth.cid).length,
-            }
-          : []
+      const found = booths.all.filter(({ cid, hall }) => {
+        const company = companies.get(cid)
+        return hall === Number(fields.cate_id_1) && contains(fields.keywords, company.name, company.alias, company.content, ...company.main)
       })
-      return ok(page(found, fields, 6))
+      return ok(page(found, fields, (booth) => {
+        const company = companies.get(booth.cid)
+        return {
+          ...head(booth, company),
+          address: [company.region_province, company.region_city, company.region_area, company.region_addr].join('').replace('市辖区', ''),
+          cate_id_1: booth.hall,
+          product: productsOf(booth).length,
+          zhaopin: open().filter(({ cid }) => cid === booth.cid).length,
+        }
+      }, 6))
     },
 
     detail({ user, fields }) {

@@ -55,7 +55,7 @@ export function factory({ api, use }: Platform) {
   const { needProof } = use(sms)
   const factories = personal(new Records<Factory>())
 
-  const rows = (found: Factory[], { fields }: Call) => ok(page(found.map(factory => pick(factory, ...brief)), fields))
+  const rows = (found: Factory[], { fields }: Call) => ok(page(found, fields, factory => pick(factory, ...brief)))
 
   api('plant', {
     getItem: call => rows(factories.all.filter(factory =>

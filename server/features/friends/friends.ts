@@ -66,7 +66,7 @@ export function friends({ api, use }: Platform) {
     friends({ user, fields }) {
       const found = friendsOf(user).filter(({ person }) => contains(fields.keywords, person.username, person.company, person.position))
       return ok({
-        haoyou: page(found.map(({ id, person }) => ({ id, userData: { id: person.id, ...briefOf(person) } })), fields),
+        haoyou: page(found, fields, ({ id, person }) => ({ id, userData: { id: person.id, ...briefOf(person) } })),
         request: waiting(user),
       })
     },

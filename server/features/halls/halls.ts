@@ -53,12 +53,13 @@ export function halls({ api, use }: Platform) {
 
   api('vnguan', {
     getCategory: () => ok([{ id: '', name: '全部' }, ...categories]),
-    getItem: ({ fields }) => ok(page(halls.all
-      .filter(hall => matches(hall, fields, ['cate_id']) && contains(fields.keywords, hall.company_name, hall.company_main_product, hall.s_city))
-      .map(hall => ({
+    getItem({ fields }) {
+      const found = halls.all.filter(hall => matches(hall, fields, ['cate_id']) && contains(fields.keywords, hall.company_name, hall.company_main_product, hall.s_city))
+      return ok(page(found, fields, hall => ({
         ...pick(hall, 'id', 'company_logo', 'company_name', 'company_main_product', 's_province', 's_city', 's_county', 'view'),
         photoPic: productsOf(hall).map(product => pick(product, 'product_cover_photo_pic')),
-      })), fields)),
+      })))
+    },
     get({ fields }) {
       const hall = halls.get(fields.id)
       hall.view++

@@ -22,10 +22,7 @@ export function help({ api }: Platform) {
 
   api('common', {
     helpCate: () => ok(helpSeeds.map(([name], index) => ({ id: index + 1, name }))),
-    getHelpByTitle({ fields }) {
-      const found = page(questions.filter(({ pid }) => pid === Number(fields.pid)), fields, 5)
-      return ok({ ...found, data: found.data.map(row => pick(row, 'id', 'title')) })
-    },
+    getHelpByTitle: ({ fields }) => ok(page(questions.filter(({ pid }) => pid === Number(fields.pid)), fields, question => pick(question, 'id', 'title'), 5)),
     getHelp({ fields }) {
       const article = questions.find(({ id }) => id === Number(fields.id))
       return article ? ok(pick(article, 'title', 'content')) : no(404, texts.missing)

@@ -88,9 +88,9 @@ export function browsing({ api, use }: Platform) {
       const { fields, edition } = call
       const found = search(call).filter(resume => isWanted(resume, fields))
       const latestFirst = fields.job_type === (edition === 'en' ? '1' : '0')
-      const rows = latestFirst ? found : found.sort((a, b) => a.job_status - b.job_status)
+      const ordered = latestFirst ? found : found.sort((a, b) => a.job_status - b.job_status)
       // Few look for a job abroad; they fill more than one page all the same.
-      return ok(page(rows.map(row), fields, edition === 'en' ? 5 : 10))
+      return ok(page(ordered, fields, row, edition === 'en' ? 5 : 10))
     },
 
     get({ user, fields }) {

@@ -78,7 +78,7 @@ export function intentions({ api, push, use }: Platform) {
   const offered = ({ goods, listing }: Intention) => market.listings[goods].find(listing.id) ?? listing
 
   function list({ fields }: Call<Person>, isParty: (intention: Intention) => boolean) {
-    return ok(page(intentions.all.filter(intention => isParty(intention) && (!fields.status || intention.status === Number(fields.status))).map(row), fields))
+    return ok(page(intentions.all.filter(intention => isParty(intention) && (!fields.status || intention.status === Number(fields.status))), fields, row))
   }
 
   function detail(intention: Intention) {

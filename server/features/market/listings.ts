@@ -53,7 +53,7 @@ export function listings({ api, use }: Platform) {
         && contains(fields.keywords, listing.title, listing.brand, listing.specification, listing.cate_name))
       if (fields.order === '1')
         found.sort((a, b) => a.price - b.price)
-      return ok(page(found.map(listing => pick(listing, ...brief)), fields))
+      return ok(page(found, fields, listing => pick(listing, ...brief)))
     }
     return {
       find,
@@ -72,7 +72,7 @@ export function listings({ api, use }: Platform) {
   function ownActionsOn(goods: Goods) {
     const records = listings[goods]
     return {
-      getItem: ({ user, fields }) => ok(page(records.of(user).map(listing => pick(listing, ...brief)), fields)),
+      getItem: ({ user, fields }) => ok(page(records.of(user), fields, listing => pick(listing, ...brief))),
       get({ user, fields }) {
         const listing = records.own(user, fields.id)
         return ok({ ...listing, cate: { name: listing.cate_name } })

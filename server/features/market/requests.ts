@@ -61,7 +61,7 @@ export function requests({ api, use }: Platform) {
       getItem: ({ fields }) => ok(page(records.all.filter(request =>
         matches(request, fields, [...places, 'cate_id'])
         && (!fields.brand || request.brand.split(',').includes(fields.brand))
-        && contains(fields.keywords, request.title, request.desc, request.brand, request.cate_name)).map(row), fields)),
+        && contains(fields.keywords, request.title, request.desc, request.brand, request.cate_name)), fields, row)),
       /** How the buyer is reached is for those who take the request. */
       get({ user, fields }) {
         const request = find(user, fields.id)
@@ -114,7 +114,7 @@ export function requests({ api, use }: Platform) {
         return ok(contact(request), '接单成功')
       },
 
-      getitem: ({ user, fields }) => ok(page(records.of(user).map(request => pick(request, 'id', 'title', 'number', 'budget', 'brand')), fields)),
+      getitem: ({ user, fields }) => ok(page(records.of(user), fields, request => pick(request, 'id', 'title', 'number', 'budget', 'brand'))),
       get: ({ user, fields }) => ok(records.own(user, fields.id)),
       getDetail({ user, fields }) {
         const request = records.own(user, fields.id)

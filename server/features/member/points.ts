@@ -61,7 +61,7 @@ export function points({ api, use }: Platform) {
       const mine = entries.filter(({ uuid }) => uuid === user.id)
       return ok({
         jifen: user.jifen,
-        list: page(mine.map(({ comment, jifen, create_at }) => ({ comment, jifen: signed(jifen), create_at })), fields),
+        list: page(mine, fields, ({ comment, jifen, create_at }) => ({ comment, jifen: signed(jifen), create_at })),
       })
     },
 

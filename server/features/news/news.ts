@@ -63,17 +63,17 @@ export function news({ api, use }: Platform) {
   api('news', {
     getCategory: () => ok([{ id: '', cat_name: '全部' }, ...categories.zh]),
     getItem(call) {
-      const { data: list, ...found } = pageByDay(search(call).map(row), call.fields)
+      const { data: list, ...found } = pageByDay(search(call), call.fields, row)
       return ok({ ...found, list })
     },
-    getItemAi: call => ok(page(search(call).map(row), call.fields)),
+    getItemAi: call => ok(page(search(call), call.fields, row)),
   })
 
   api('Ennews', {
     getCategory: () => ok(categories.en),
     getItem(call) {
-      const found = search(call).map(row)
-      return ok(page(call.fields.news === '1' ? found.reverse() : found, call.fields))
+      const found = search(call)
+      return ok(page(call.fields.news === '1' ? found.reverse() : found, call.fields, row))
     },
   })
 

@@ -31,7 +31,7 @@ export function buyers({ api, use }: Platform) {
         .map(person => ({ person, count: counted.filter(({ uuid }) => uuid === person.id).length }))
         .filter(({ count }) => count)
         .sort((a, b) => b.count - a.count)
-      return ok(page(ranking.map(({ person, count }) => ({
+      return ok(page(ranking, fields, ({ person, count }) => ({
         dq_create_at: person.create_at,
         user: {
           user_id: person.id,
@@ -39,7 +39,7 @@ export function buyers({ api, use }: Platform) {
           status: asked(viewer, person.id) ? 1 : 0,
           totalOrder: `发布${count}个订单`,
         },
-      })), fields))
+      })))
     },
     getOrderPersonGZ: () => ok({ isuser: 1, pic: banner('ranking'), desc: rules }),
   })

@@ -50,7 +50,7 @@ export function order({ api, use }: Platform) {
     getItem(call) {
       const { inList } = places[call.edition]
       return ok({
-        ...page(search(call).map(row), call.fields),
+        ...page(search(call), call.fields, row),
         ad: { data: [inList[Number(call.fields.page) % inList.length || 0]] },
       })
     },

@@ -136,9 +136,10 @@ export function quotes({ api, use, push }: Platform) {
       return ok(contact(order), ['接单成功', 'Quotation sent'])
     },
 
-    getOrderlstByMe: ({ user, fields, edition }) => ok(pageByDay(quotes.of(user)
-      .filter(quote => quote.edition === edition && matches(quote, fields, ['status']))
-      .map(quote => ({ ...quote, order: pick(orders.get(quote.code), 'id', 'title', 'number', 's_province', 's_city') })), fields)),
+    getOrderlstByMe({ user, fields, edition }) {
+      const found = quotes.of(user).filter(quote => quote.edition === edition && matches(quote, fields, ['status']))
+      return ok(pageByDay(found, fields, quote => ({ ...quote, order: pick(orders.get(quote.code), 'id', 'title', 'number', 's_province', 's_city') })))
+    },
   })
 
   /** Nobody goes on waiting for an order that is completed. */

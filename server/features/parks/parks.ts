@@ -55,7 +55,7 @@ export function parks({ api, use, options: { hotline } }: Platform) {
     getItem: ({ fields }) => ok(page(parks.all.filter(park =>
       matches(park, fields, ['s_province', 's_city', 's_county', 'investtype', 'parklevel'])
       && park.leading.includes(fields.leading)
-      && contains(fields.keywords, park.title, park.leading, park.s_city, park.s_county, park.address)).map(row), fields)),
+      && contains(fields.keywords, park.title, park.leading, park.s_city, park.s_county, park.address)), fields, row)),
     getDetail(call) {
       const park = parks.get(call.fields.id)
       return ok({ ...park, ...texts(park, call) })

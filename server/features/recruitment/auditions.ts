@@ -151,7 +151,7 @@ export function auditions({ api, use }: Platform) {
   }
 
   api('joinus', {
-    getJoinusByUuid: ({ user, fields }) => ok(page(openTo(user, get(fields.uuid)).map(jobRow), fields)),
+    getJoinusByUuid: ({ user, fields }) => ok(page(openTo(user, get(fields.uuid)), fields, jobRow)),
   })
 
   api(['auth.joinus', 'auth.Enjoinus'], {

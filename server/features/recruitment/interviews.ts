@@ -90,12 +90,12 @@ export function interviews({ api, use, push }: Platform) {
   api(['auth.joinus', 'auth.Enjoinus'], {
     deliverLst(call) {
       const applications = ofEmployer(call).filter(audition => audition.from === 1 && matches(audition, call.fields, ['joinus_id']))
-      return ok(pageByDay(applications.map(withResume), call.fields, 6))
+      return ok(pageByDay(applications, call.fields, withResume, 6))
     },
 
     getAuditionByHr(call) {
       const invitations = invitationsIn(ofEmployer(call)).filter(audition => matches(audition, call.fields, ['joinus_id', 'ms_status']))
-      return ok(pageByDay(invitations.map(withResume), call.fields, 6))
+      return ok(pageByDay(invitations, call.fields, withResume, 6))
     },
 
     /** An applicant's resume: opening it is reading the application. */
@@ -133,12 +133,12 @@ export function interviews({ api, use, push }: Platform) {
 
     getDeliver(call) {
       const applications = ofSeeker(call).filter(audition => audition.from === 1 && matches(audition, { td_status: call.fields.status }, ['td_status']))
-      return ok(pageByDay(applications.map(withJob), call.fields, 6))
+      return ok(pageByDay(applications, call.fields, withJob, 6))
     },
 
     getMyAudition(call) {
       const invitations = invitationsIn(ofSeeker(call)).filter(audition => matches(audition, { ms_status: call.fields.status }, ['ms_status']))
-      return ok(pageByDay(invitations.map(withJob), call.fields, 6))
+      return ok(pageByDay(invitations, call.fields, withJob, 6))
     },
 
     getDaiMianshi: call => ok(ofSeeker(call).filter(audition => isAhead(audition) && audition.ms_status === 1).length),

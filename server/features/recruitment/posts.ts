@@ -74,7 +74,7 @@ export function posts({ api, use, push }: Platform) {
 
   api(['auth.joinus', 'auth.Enjoinus'], {
     getItem: ({ user, fields, edition }) =>
-      ok(page(jobs.all.filter(job => user.cid && job.cid === user.cid && job.edition === edition && matches(job, fields, ['status', 'is_delete'])).map(row), fields)),
+      ok(page(jobs.all.filter(job => user.cid && job.cid === user.cid && job.edition === edition && matches(job, fields, ['status', 'is_delete'])), fields, row)),
 
     get(call) {
       const job = own(call)

@@ -127,7 +127,7 @@ export function recruitment({ api, use }: Platform) {
     getItem(call) {
       const found = search(call)
       const promoted = found.slice(10).filter(({ cid }) => levelOf(companies.get(cid))).slice(0, 2)
-      return ok({ ...page(found.map(row), call.fields), onTopData: promoted.map(row) })
+      return ok({ ...page(found, call.fields, row), onTopData: promoted.map(row) })
     },
     getcategory: ({ edition }) => ok(jobCategories[edition]),
     getCategory: ({ edition }) => ok(jobCategories[edition]),

@@ -83,7 +83,7 @@ export function reports({ api, use }: Platform) {
     }
 
     return {
-      getReport: ({ user, fields }) => ok(page(reports.of(user).map(shown), fields, 8)),
+      getReport: ({ user, fields }) => ok(page(reports.of(user), fields, shown, 8)),
       getReportDetail: ({ user, fields }) => ok(shown(reports.own(user, fields.id))),
       getReportCate: ({ edition }) => ok(categoriesFor(kind, edition).map(([name, remark], index) => ({ id: index + 1, name, remark }))),
       getReportCateByPid: ({ fields, edition }) => ok((categoriesFor(kind, edition)[Number(fields.pid) - 1]?.[2] ?? []).map(name => ({ name }))),

@@ -19,11 +19,11 @@ export function visitors({ api, use }: Platform) {
   /** The job seekers among the visitors of the user's jobs, or of one of them. */
   function visitorsIn(visits: typeof views, { user, fields, edition }: Call<Person>) {
     const own = jobs.all.filter(job => job.cid === user.cid && job.edition === edition && [0, job.id].includes(Number(fields.joinus_id)))
-    const rows = visits.all.filter(({ record }) => own.some(({ id }) => id === record)).flatMap((visit) => {
+    const found = visits.all.filter(({ record }) => own.some(({ id }) => id === record)).flatMap((visit) => {
       const resume = resumes.all.find(resume => resume.uuid === visit.uuid && resume.edition === edition)
-      return resume && mayRead(user, resume) ? [{ ...pick(visit, 'id', 'create_at'), jobs: resumeRow(resume) }] : []
+      return resume && mayRead(user, resume) ? [{ visit, resume }] : []
     })
-    return ok(pageByDay(rows, fields, 6))
+    return ok(pageByDay(found, fields, ({ visit, resume }) => ({ ...pick(visit, 'id', 'create_at'), jobs: resumeRow(resume) }), 6))
   }
 
   api(['auth.joinus', 'auth.Enjoinus'], {

@@ -71,7 +71,7 @@ export function singles({ api, use }: Platform) {
 
   api('Reports', {
     getmark: () => ok([{ id: '', name: '全部' }, ...marks.map(([name], index) => ({ id: index + 1, name }))]),
-    getlst: call => ok(page(search(call).map(row), call.fields)),
+    getlst: call => ok(page(search(call), call.fields, row)),
   })
 
   api('auth.reports', {
@@ -99,11 +99,11 @@ export function singles({ api, use }: Platform) {
       return ok('', free ? '已为您打开报告' : `已支付${price}积分`)
     },
 
-    getOrder: ({ user, fields }) => ok(page(openings.of(user).map(({ id, code, create_at }) => {
+    getOrder: ({ user, fields }) => ok(page(openings.of(user), fields, ({ id, code, create_at }) => {
       const report = reports.get(code)
       const { name: markname, color } = markOf(report)
       return { id, code, create_at, order: { ...pick(report, 'photo_pic', 'title', 'start_read', 'true_read'), markname, color } }
-    }), fields)),
+    })),
   })
 
   for (const [index, [mark, title, price, desc]] of singleSeeds.entries()) {

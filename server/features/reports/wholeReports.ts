@@ -80,7 +80,7 @@ export function wholeReports({ api, use }: Platform) {
   })
 
   api('Reports', {
-    getItem: ({ fields }) => ok(page(books.map(row), fields, 8)),
+    getItem: ({ fields }) => ok(page(books, fields, row, 8)),
     getItemMl({ fields }) {
       const { desc, ml } = get(fields.id)
       return ok({ desc: { desc }, ml })

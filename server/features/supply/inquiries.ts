@@ -82,9 +82,9 @@ export function inquiries({ api, use, push }: Platform) {
     },
 
     myZixun: ({ user, fields, edition }) =>
-      ok(page(inquiries.of(user).filter(inquiry => inquiry.edition === edition).map(shown), fields)),
+      ok(page(inquiries.of(user).filter(inquiry => inquiry.edition === edition), fields, shown)),
     zixunMy: ({ user, fields, edition }) =>
-      ok(page(inquiries.all.filter(inquiry => inquiry.edition === edition && supplierOf(inquiry) === user.id).map(shown), fields)),
+      ok(page(inquiries.all.filter(inquiry => inquiry.edition === edition && supplierOf(inquiry) === user.id), fields, shown)),
     zixun: ({ user, fields }) => ok(shown(ofUser(user, fields.id))),
 
     reply({ user, fields }) {

@@ -71,7 +71,7 @@ export function supply({ api, use }: Platform) {
   api('Enproduct', { getCate: () => ok(internationalCategories) })
 
   api(['Product', 'EnProduct'], {
-    getItem: call => ok({ ...page(search(call).map(row), call.fields), ad: call.edition === 'zh' ? promoted(call.origin) : 0 }),
+    getItem: call => ok({ ...page(search(call), call.fields, row), ad: call.edition === 'zh' ? promoted(call.origin) : 0 }),
 
     getDetail({ user, fields, origin }) {
       const product = products.get(fields.id)
@@ -108,9 +108,8 @@ export function supply({ api, use }: Platform) {
   api(['auth.product', 'auth.Enproduct'], {
     ...favourites.endpoints('product', row, isOffered),
 
-    getItem: ({ user, fields, edition }) => ok(page(products.of(user)
-      .filter(product => product.edition === edition)
-      .map(product => ({ ...row(product), status: isOffered(product) ? 0 : 1 })), fields)),
+    getItem: ({ user, fields, edition }) => ok(page(products.of(user).filter(product => product.edition === edition), fields, product =>
+      ({ ...row(product), status: isOffered(product) ? 0 : 1 }))),
     get({ user, fields }) {
       const product = products.own(user, fields.id)
       const [catename0, catename1 = '', catename2 = ''] = categoryNames(product.edition, levels.map(level => product[level]))
