@@ -2,7 +2,7 @@ import type { Published } from '@/composables/publishing'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
 import { grouped } from '@/utils/money'
-import { change, get, post } from '@/utils/script/table'
+import { change, get, getOne, post } from '@/utils/script/table'
 
 /** Goods on offer, as lists show them. */
 export interface ListingRow {
@@ -46,7 +46,7 @@ export interface OwnListing extends Omit<Listing, 'user_id' | 'order'> {
 export const base = {
   device: {
     getItem: get<Paged<ListingRow>>('/api/v3.device/getItem', 'data'),
-    getDetail: get<Listing>('/api/v3.device/get', 'data'),
+    getDetail: getOne<Listing>('/api/v3.device/get', 'data'),
   },
   stock: {
     getItem: get<Paged<ListingRow>>('/api/v3.special/item', 'data'),

@@ -1,6 +1,6 @@
 import type { Paged } from '@/utils/script/table'
 import { cityOf } from '@/utils/place'
-import { get } from '@/utils/script/table'
+import { get, getOne } from '@/utils/script/table'
 
 /** What is handed over. */
 export const modes = ['厂房、设备及客户一起转让', '只转让厂房和设备，不转让客户', '只转让厂房，不转让设备和客户']
@@ -54,14 +54,14 @@ export interface OwnPlant extends Omit<PlantListing, 'images'> {
 
 export const base = {
   getItem: get<Paged<PlantBrief>>('/api/v3.plant/getItem', 'toast'),
-  getDetail: get<PlantListing>('/api/v3.plant/getDetail', 'data'),
+  getDetail: getOne<PlantListing>('/api/v3.plant/getDetail', 'data'),
 }
 
 export const auth = {
   /** refused to who may not chat */
   getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
   /** whom to call about the premises */
-  callPhone: get<{ username: string, phone: string }>('/api/v3.auth.plant/getPhone', 'toast'),
+  callPhone: getOne<{ username: string, phone: string }>('/api/v3.auth.plant/getPhone', 'toast'),
 }
 
 /** What the premises are, in a few words. */

@@ -5,7 +5,7 @@ import { base as directory } from '@/packageJichu/enterprise/enterprise'
 import { natures as directoryNatures } from '@/packageJichu/enterprise/traits'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
-import { ask, get, post } from '@/utils/script/table'
+import { ask, get, getOne, post } from '@/utils/script/table'
 
 /** An enterprise as its certification takes it down, with who brings it in. Several values of a field are joined by commas. */
 export interface CompanyForm {
@@ -113,10 +113,10 @@ type Application = Pick<CompanyForm, 'cid' | 'username' | 'department' | 'positi
 export const auth = {
   /** refused when there is none of that name */
   SearchCompany: ask<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data'),
-  get: get<CompanyForm>('/api/v3.auth.(En)company/get', 'toast'),
+  get: getOne<CompanyForm>('/api/v3.auth.(En)company/get', 'toast'),
   set: post<Published>('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
   applyForCompany: post<Published>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true, adds: false }),
-  getApplyForCompany: ask<Application>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true }),
+  getApplyForCompany: ask<Application, { id: string }>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true }),
   editApplyForCompany: post('/api/v3.auth.(En)company/editApplyForCompany', 'toast', { loading: true }),
 }
 

@@ -1,6 +1,6 @@
 import type { Published } from '@/composables/publishing'
 import type { Device, OwnPlant } from '@/packageAdded/enterpriseTransfer/enterpriseTransfer'
-import { get, post } from '@/utils/script/table'
+import { getOne, post } from '@/utils/script/table'
 
 /** Premises as their owner describes them. */
 export interface PlantForm extends Omit<OwnPlant, 'id' | 'device' | 'images' | 'uuid' | 'status' | 'create_at'> {
@@ -34,6 +34,6 @@ export function newPlant(): PlantForm {
 }
 
 export const auth = {
-  get: get<OwnPlant>('/api/v3.auth.plant/get', 'toast', { loading: true }),
+  get: getOne<OwnPlant>('/api/v3.auth.plant/get', 'toast', { loading: true }),
   set: post<Published>('/api/v3.auth.plant/set', 'toast', { loading: true }),
 }

@@ -3,7 +3,7 @@ import type { CertifiedCompany } from '@/composables/gates'
 import type { Published } from '@/composables/publishing'
 import type { Category } from '@/packageJichu/order/order'
 import type { Located } from '@/utils/place'
-import { get, post } from '@/utils/script/table'
+import { get, getOne, post } from '@/utils/script/table'
 
 /** An order as its buyer writes it. */
 export interface OrderForm extends Located {
@@ -68,6 +68,6 @@ export const base = {
 }
 
 export const auth = {
-  get: get<OrderForm>('/api/v3.auth.(En)order/get', 'toast', { loading: true }),
+  get: getOne<OrderForm>('/api/v3.auth.(En)order/get', 'toast', { loading: true }),
   set: post<Published>('/api/v3.auth.(En)order/set', 'toast', { loading: true }),
 }

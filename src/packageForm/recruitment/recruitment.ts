@@ -2,7 +2,7 @@ import type { Pair } from '@/composables/edition'
 import type { Published } from '@/composables/publishing'
 import type { JobCategory, JobFunction } from '@/packageJichu/recruitment/recruitment'
 import type { Located } from '@/utils/place'
-import { ask, get, post } from '@/utils/script/table'
+import { ask, get, getOne, post } from '@/utils/script/table'
 
 /** A job as its employer writes it. An edited one goes back with whatever else the server has sent. */
 export interface JobForm extends Located {
@@ -105,7 +105,7 @@ export const base = {
 }
 
 export const auth = {
-  getDetailByEdit: get<JobForm>('/api/v3.auth.(En)joinus/getDetailByEdit', 'toast'),
+  getDetailByEdit: getOne<JobForm>('/api/v3.auth.(En)joinus/getDetailByEdit', 'toast'),
   set: post<Published & { joinusId: number, c_id: number | '' }>('/api/v3.auth.(En)joinus/set', 'toast'),
   /** announces a job to who may want it */
   pushJoinusMsg: ask('/api/v3.auth.joinus/pushJoinusMsg', 'always'),

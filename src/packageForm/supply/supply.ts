@@ -1,6 +1,6 @@
 import type { Located } from '@/utils/place'
 import { base as products } from '@/packageJichu/supply/supply'
-import { get, post } from '@/utils/script/table'
+import { get, getOne, post } from '@/utils/script/table'
 
 /** A product as its enterprise writes it. */
 export interface ProductForm extends Located {
@@ -58,7 +58,7 @@ export const base = {
 }
 
 export const auth = {
-  get: get<StoredProduct>('/api/v3.auth.(En)product/get', 'toast'),
+  get: getOne<StoredProduct>('/api/v3.auth.(En)product/get', 'toast'),
   set: post('/api/v3.auth.(En)product/set', 'toast'),
 }
 

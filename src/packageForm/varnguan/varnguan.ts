@@ -1,5 +1,5 @@
 import type { HallCategory, HallRecord } from '@/packageAdded/varnguan/varnguan'
-import { get, post } from '@/utils/script/table'
+import { get, getOne, post } from '@/utils/script/table'
 
 /** A hall as its owner describes it. */
 export interface HallForm extends Omit<HallRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'product'> {
@@ -38,6 +38,6 @@ export const uploadUrl = '/api/v3.auth.vnguan/upload'
 
 export const auth = {
   getCategory: get<HallCategory[]>('/api/v3.auth.vnguan/getCategory', 'data'),
-  get: get<HallRecord>('/api/v3.auth.vnguan/get', 'toast'),
+  get: getOne<HallRecord>('/api/v3.auth.vnguan/get', 'toast'),
   set: post('/api/v3.auth.Vnguan/set', 'toast'),
 }

@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get } from '@/utils/script/table'
+import { ask, change, get, getOne } from '@/utils/script/table'
 
 /** A mark of single reports; the first one may stand for all, without an id. */
 export interface ReportMark {
@@ -88,11 +88,11 @@ export const base = {
   setOrder: change('/api/v3.auth.reports/setOrder', 'toast'),
   getItemAll: get<Paged<WholeReport>>('/api/v3.Reports/getItem', 'data'),
   prevandnext: get<ChapterDocument>('/api/v3.Reports/prevandnext', 'data'),
-  reportsPdf: get<ReportDocument>('/api/v3.auth.reports/get', 'toast', { loading: true }),
-  getItemMl: get<Contents>('/api/v3.Reports/getItemMl', 'data'),
+  reportsPdf: getOne<ReportDocument>('/api/v3.auth.reports/get', 'toast', { loading: true }),
+  getItemMl: getOne<Contents>('/api/v3.Reports/getItemMl', 'data'),
 }
 
 export const auth = {
   /** 200: the user may read the chapter */
-  isread: ask('/api/v3.auth.reports/isread', 'toast'),
+  isread: ask<unknown, { id: number }>('/api/v3.auth.reports/isread', 'toast'),
 }

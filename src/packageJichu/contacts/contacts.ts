@@ -4,7 +4,7 @@ import type { JobPost } from '../recruitment/recruitment'
 import type { PricedProduct } from '../supply/supply'
 import type { Paged } from '@/utils/script/table'
 import { cityOf } from '@/utils/place'
-import { ask, change, get } from '@/utils/script/table'
+import { ask, change, get, getOne } from '@/utils/script/table'
 import { memberSigns } from '../enterprise/enterprise'
 
 /** A person as lists show them. */
@@ -79,7 +79,7 @@ export interface ContactPhone {
 /** `uuid` is the user's id, in the lists of a person's records that person's. */
 export const base = {
   getItem: get<ContactPage>('/api/v3.center/getLst', 'data'),
-  get: get<ContactProfile>('/api/v3.center/get', 'data'),
+  get: getOne<ContactProfile>('/api/v3.center/get', 'data'),
   /** how many friends the user has, how many wait for an answer */
   getHaoyou: ask<{ total: number, request: number }>('/api/v3.center/getHaoyou', 'data'),
   getProductItem: get<Paged<PricedProduct>>('/api/v3.center/getProductItem', 'toast'),

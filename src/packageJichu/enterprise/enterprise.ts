@@ -3,7 +3,7 @@ import type { PricedProduct, Product } from '../supply/supply'
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/utils/script/table'
 import { joinPlace } from '@/utils/place'
-import { get, post } from '@/utils/script/table'
+import { get, getOne, post } from '@/utils/script/table'
 
 /** The least that is known of an enterprise wherever it is named. */
 export interface EnterpriseBrief {
@@ -125,12 +125,12 @@ export const base = {
   getCompanyCover: get<DirectoryPage>('/api/v3.(En)Company/getCompanyCover', 'toast'),
   getCompanyPost: get<DirectoryPage>('/api/v3.(En)Company/getCompanyPost', 'toast'),
   getCompanyPro: get<DirectoryPage>('/api/v3.(En)Company/getCompanyPro', 'toast'),
-  getDetail: get<EnterprisePage>('/api/v3.(En)Company/getDetail', 'data'),
+  getDetail: getOne<EnterprisePage>('/api/v3.(En)Company/getDetail', 'data'),
   getProduct: get<Paged<PricedProduct>>('/api/v3.(En)Company/getProduct', 'toast'),
   getJoinus: get<Paged<JobWithPublisher>>('/api/v3.(En)Company/getJoinus', 'toast'),
-  getOldCompany: get<StoreRecord>('/api/v3.(En)company/getOldCompany', 'data'),
+  getOldCompany: getOne<StoreRecord>('/api/v3.(En)company/getOldCompany', 'data'),
   /** `uuid` is the user whose card it is */
-  getShareCompany: get<BusinessCard>('/api/v3.(En)company/getShareCompany', 'data'),
+  getShareCompany: getOne<BusinessCard>('/api/v3.(En)company/getShareCompany', 'data'),
   getShareCompanyProduct: get<Paged<PricedProduct>>('/api/v3.(En)company/getShareCompanyProduct', 'toast'),
   getShareCompanyJoinus: get<Paged<JobWithPublisher>>('/api/v3.(En)company/getShareCompanyJoinus', 'toast'),
   hasLogin: get('/api/v3.auth.(En)center/hasLogin', 'reply'),

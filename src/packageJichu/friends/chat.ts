@@ -118,13 +118,13 @@ export const auth = {
   myCompany: get<{ cid: number }>('/api/v3.auth.company/myCompany', 'reply'),
   getProduct: ask<Paged<PricedProduct & { status?: number }>>('/api/v3.auth.(En)product/getItem', 'data'),
   /** 200 or 201: applied, `data` is the application's id */
-  deliver: change<number>('/api/v3.auth.joinus/deliver', 'always'),
+  deliver: change<number, { id: number | string }>('/api/v3.auth.joinus/deliver', 'always'),
   /** 200: bought before, 202: on these terms, 204: not without an enterprise */
   isBuyJobs: get<{ phone: string } | ResumeTerms>('/api/v3.auth.jobs/isBuyJobs', 'always'),
   /** 203: not enough points */
   buyJobs: change<{ phone: string }>('/api/v3.auth.jobs/buyJobs', 'always'),
   /** notes that the job seeker has been called */
-  callphone: change('/api/v3.auth.jobs/callPhone', 'always'),
+  callphone: change<unknown, { id: number }>('/api/v3.auth.jobs/callPhone', 'always'),
   getAudition: get<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
   getJoinusItem: get<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),

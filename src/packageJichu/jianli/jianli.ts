@@ -3,7 +3,7 @@ import type { ContactTerms } from './terms'
 import type { Pair } from '@/composables/edition'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get, post } from '@/utils/script/table'
+import { ask, change, get, getOne, post } from '@/utils/script/table'
 import { timeAgo } from '@/utils/time'
 
 export interface Resume {
@@ -150,7 +150,7 @@ export const base = {
   getCategory: get<JobCategory[]>('/api/v3.Enjoinus/getCategory', 'data'),
   getJoinus: get<OfferedPost[]>('/api/v3.jobs/getJoinus', 'reply'),
   getItem: get<Paged<Resume>>('/api/v3.(En)jobs/getItem', 'data'),
-  get: get<ReadResume>('/api/v3.(En)jobs/get', 'reply'),
+  get: getOne<ReadResume>('/api/v3.(En)jobs/get', 'reply'),
 }
 
 /** What an employer does with a resume; `id` and `code` are the resume's. */
@@ -165,7 +165,7 @@ export const auth = {
   delCollect: post('/api/v3.auth.(En)jobs/delCollect', 'always'),
   hasBuyJobs: get<Contact | ContactTerms>('/api/v3.auth.(En)jobs/hasBuyJobs', 'always'),
   buyJianli: change<Contact>('/api/v3.auth.jobs/buyJianli', 'always'),
-  callphone: change('/api/v3.auth.(En)jobs/callPhone', 'always'),
+  callphone: change<unknown, { id: number }>('/api/v3.auth.(En)jobs/callPhone', 'always'),
   getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
   addReport: post('/api/v3.auth.jobs/addReport', 'toast', { loading: true, adds: true }),
 }

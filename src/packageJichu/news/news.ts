@@ -1,6 +1,6 @@
 import type { Comment, CommentPage } from '@/composables/comments'
 import type { Paged } from '@/utils/script/table'
-import { get, post } from '@/utils/script/table'
+import { get, getOne, post } from '@/utils/script/table'
 
 /** What every screen knows of an article. */
 export interface NewsBrief {
@@ -45,7 +45,7 @@ export const base = {
   getCategory: get<NewsCategory[]>('/api/v3.(En)news/getCategory', 'data'),
   getItem: get<Paged<NewsArticle>>('/api/v3.news/getItem', 'data'),
   getEnItem: get<Paged<NewsArticle>>('/api/v3.Ennews/getItem', 'data'),
-  getDetail: get<NewsDetail>('/api/v3.(En)news/getDetail', 'data'),
+  getDetail: getOne<NewsDetail>('/api/v3.(En)news/getDetail', 'data'),
   getComment: get<CommentPage>('/api/v3.(En)news/getComment', 'data'),
 }
 

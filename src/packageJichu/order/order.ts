@@ -4,7 +4,7 @@ import type { Located } from '@/utils/place'
 import type { UserData } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { joinPlace } from '@/utils/place'
-import { get, post } from '@/utils/script/table'
+import { get, getOne, post } from '@/utils/script/table'
 
 /** A purchase demand: what every screen knows of it. */
 export interface OrderRecord extends Located {
@@ -115,7 +115,7 @@ export const base = {
   getCategory: get<Category[]>('/api/v3.(En)order/getCategory', 'data'),
   getSlider: get<Advertisement[]>('/api/v3.(En)order/Slider', 'data'),
   getItem: get<OrderPage>('/api/v3.(En)order/getItem', 'data'),
-  getDetail: get<OrderDetail>('/api/v3.(En)order/getDetail', 'data'),
+  getDetail: getOne<OrderDetail>('/api/v3.(En)order/getDetail', 'data'),
   /** who has taken the order */
   getOrder: get<OrderTaker[]>('/api/v3.(En)order/getOrder', 'data'),
   getComment: get<CommentPage>('/api/v3.(En)order/getComment', 'data'),

@@ -2,7 +2,7 @@ import type { Enterprise, EnterpriseBrief } from '../enterprise/enterprise'
 import type { Pair } from '@/composables/edition'
 import type { Paged } from '@/utils/script/table'
 import { placesIn } from '@/utils/place'
-import { ask, change, get, post } from '@/utils/script/table'
+import { ask, change, get, getOne, post } from '@/utils/script/table'
 import { timeAgo } from '@/utils/time'
 
 interface PostEvent { create_at: string }
@@ -143,17 +143,17 @@ export const base = {
   getCate: get<JobFunction[]>('/api/v3.(En)joinus/getCate', 'data'),
   getJobs: get<JobIntention>('/api/v3.(En)joinus/getJobs', 'data'),
   getItem: get<Paged<JobPost> & { onTopData?: JobPost[] }>('/api/v3.(En)joinus/getItem', 'data'),
-  getDetail: get<JobDetail>('/api/v3.(En)joinus/getDetail', 'data'),
+  getDetail: getOne<JobDetail>('/api/v3.(En)joinus/getDetail', 'data'),
   getVipCompany: get<Paged<Enterprise>>('/api/v3.(En)company/getVipCompany', 'toast'),
 }
 
 /** What a job seeker does; `id` and `code` are a job's. */
 export const auth = {
   getDaiMianshi: get<number>('/api/v3.auth.(En)joinus/getDaiMianshi', 'data'),
-  getUserJobs: get('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
-  deliver: change<number>('/api/v3.auth.(En)joinus/deliver', 'always'),
+  getUserJobs: getOne('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
+  deliver: change<number, { id: number | string }>('/api/v3.auth.(En)joinus/deliver', 'always'),
   pushDeliverMsg: ask('/api/v3.auth.(En)joinus/pushDeliverMsg', 'always'),
-  callPhone: change<string>('/api/v3.auth.(En)joinus/callPhone', 'toast'),
+  callPhone: change<string, { id: string }>('/api/v3.auth.(En)joinus/callPhone', 'toast'),
   addCollect: post('/api/v3.auth.(En)joinus/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)joinus/delCollect', 'always'),
   /** marks the user's resume as active now */

@@ -2,7 +2,7 @@ import type { PromotedSupplier } from '../enterprise/enterprise'
 import type { Advertisement } from '@/composables/advertisement'
 import type { UserData } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
-import { get, post } from '@/utils/script/table'
+import { get, getOne, post } from '@/utils/script/table'
 
 /** What every screen knows of a product. */
 export interface ProductBrief {
@@ -63,7 +63,7 @@ export const base = {
   hyGetCategory: get<ProductCategory[]>('/api/v3.(En)product/getCategory', 'data'),
   getCate: get<EnProductCategory[]>('/api/v3.Enproduct/getCate', 'data'),
   getItem: get<Paged<Product> & { ad?: PromotedSupplier | 0 | '' }>('/api/v3.(En)Product/getItem', 'toast'),
-  getDetail: get<ProductDetail>('/api/v3.(En)Product/getDetail', 'data'),
+  getDetail: getOne<ProductDetail>('/api/v3.(En)Product/getDetail', 'data'),
 }
 
 /** `code` is always a product's id. */

@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/utils/script/table'
-import { change, get, post } from '@/utils/script/table'
+import { change, get, getOne, post } from '@/utils/script/table'
 
 export interface Hall {
   id: number
@@ -59,13 +59,13 @@ export const base = {
   Category: get<{ categorys: Hall[] }>('/api/v3.Pavilion/Category', 'data'),
   getAds: get<Advertisement[]>('/api/v3.Pavilion/ads', 'toast'),
   getItem: get<Paged<Booth>>('/api/v3.auth.Pavilion/getItem', 'toast'),
-  detail: get<BoothDetail>('/api/v3.auth.Pavilion/detail', 'data'),
-  ProductData: get<BoothProduct[]>('/api/v3.auth.pavilion/ProductData', 'data'),
+  detail: getOne<BoothDetail>('/api/v3.auth.Pavilion/detail', 'data'),
+  ProductData: getOne<BoothProduct[]>('/api/v3.auth.pavilion/ProductData', 'data'),
 }
 
 export const auth = {
   /** sets the mark or takes it back, and gives the new one */
-  collect: change<number>('/api/v3.auth.Pavilion/collect', 'toast'),
+  collect: change<number, { id: string }>('/api/v3.auth.Pavilion/collect', 'toast'),
   advisory: post('/api/v3.auth.pavilion/advisory', 'toast', { adds: true }),
 }
 

@@ -1,6 +1,6 @@
 import type { Activity, Participant } from '@/packageJichu/activity/activity'
 import type { Paged } from '@/utils/script/table'
-import { get } from '@/utils/script/table'
+import { get, getOne } from '@/utils/script/table'
 
 /** A sign-up of the user's, as lists show it. */
 export interface Signup {
@@ -25,5 +25,5 @@ export const isUnpaid = ({ status, is_pay }: Pick<Signup, 'status' | 'is_pay'>) 
 export const auth = {
   getCollect: get<Paged<{ id: number, Activity: Activity }>>('/api/v3.auth.activity/getCollect', 'data'),
   getMyActivity: get<Paged<Signup>>('/api/v3.auth.activity/getMyActivity', 'data'),
-  getMyActivityDetail: get<SignupDetail>('/api/v3.auth.activity/getMyActivityDetail', 'data'),
+  getMyActivityDetail: getOne<SignupDetail>('/api/v3.auth.activity/getMyActivityDetail', 'data'),
 }

@@ -2,7 +2,7 @@ import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
 import type { Paged } from '@/utils/script/table'
-import { change, get, post } from '@/utils/script/table'
+import { change, get, getOne, post } from '@/utils/script/table'
 
 /** A job that the user has had to do with; it may be gone. */
 export interface JobRecord {
@@ -35,7 +35,7 @@ export const auth = {
   getDeliver: get<Paged<JobRecord>>('/api/v3.auth.(En)joinus/getDeliver', 'data'),
   getMyAudition: get<Paged<InterviewRecord>>('/api/v3.auth.(En)joinus/getMyAudition', 'data'),
   getCollect: get<Paged<JobRecord>>('/api/v3.auth.(En)joinus/getCollect', 'data'),
-  getMyAuditionDetail: get<MyInterview>('/api/v3.auth.(En)joinus/getMyAuditionDetail', 'data'),
+  getMyAuditionDetail: getOne<MyInterview>('/api/v3.auth.(En)joinus/getMyAuditionDetail', 'data'),
   msStatus: post('/api/v3.auth.(En)joinus/msStatus', 'toast'),
 
   /** resumes that an employer has kept */

@@ -1,7 +1,7 @@
 import type { Order, OrderRecord, OrderTaker } from '@/packageJichu/order/order'
 import type { Paged } from '@/utils/script/table'
 import { auth, base } from '@/packageJichu/order/order'
-import { change, get } from '@/utils/script/table'
+import { change, get, getOne } from '@/utils/script/table'
 
 /** An order as its buyer manages it. */
 export interface MyOrder extends OrderRecord {
@@ -51,7 +51,7 @@ export function stateOf({ status, is_delete }: MyOrder) {
 /** The user's own orders, what suppliers offer for them, and favourites. `code` is always an order's id. */
 export const myOrder = {
   getItem: get<Paged<MyOrder>>('/api/v3.auth.(En)order/getOrder', 'data'),
-  getDetail: get<MyOrder>('/api/v3.auth.(En)order/get', 'data'),
+  getDetail: getOne<MyOrder>('/api/v3.auth.(En)order/get', 'data'),
   wancheng: change('/api/v3.auth.(En)order/wancheng', 'toast'),
 
   getByOrderLst: get<Quote[]>('/api/v3.auth.(En)order/getByOrderLst', 'data'),

@@ -2,7 +2,7 @@ import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { MembershipAdvice, Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, Invitation, JobDetail, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get, post } from '@/utils/script/table'
+import { ask, change, get, getOne, post } from '@/utils/script/table'
 
 /** A job seeker who has had to do with the enterprise. */
 export interface SeekerRow {
@@ -53,7 +53,7 @@ export const myJobs = {
   /** what a better membership would bring; no `action` when there is nothing to offer */
   companyStatus: get<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'data'),
   getItem: get<Paged<MyJob>>('/api/v3.auth.(En)joinus/getItem', 'toast'),
-  get: get<MyJobDetail>('/api/v3.auth.(En)joinus/get', 'data'),
+  get: getOne<MyJobDetail>('/api/v3.auth.(En)joinus/get', 'data'),
   openJoinus: change('/api/v3.auth.(En)joinus/openJoinus', 'toast'),
   closeJoinus: change('/api/v3.auth.(En)joinus/closeJoinus', 'toast'),
 }
@@ -66,10 +66,10 @@ export const auth = {
   deliverLst: get<Paged<Application>>('/api/v3.auth.(En)joinus/deliverLst', 'data'),
   getJobs: get<Applicant>('/api/v3.auth.(En)joinus/getJobs', 'data'),
   getAuditionByHr: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getAuditionByHr', 'data'),
-  getAuditionStatus: get<InterviewDetail>('/api/v3.auth.(En)joinus/getAuditionStatus', 'data'),
+  getAuditionStatus: getOne<InterviewDetail>('/api/v3.auth.(En)joinus/getAuditionStatus', 'data'),
   addAudOpinion: post('/api/v3.auth.(En)joinus/addAudOpinion', 'toast'),
   getBuyJobs: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getBuyJobs', 'data'),
   getHistoryById: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getHistoryById', 'data'),
   getCallPhoneById: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getCallPhoneById', 'data'),
-  callphone: change('/api/v3.auth.(En)jobs/callPhone', 'always'),
+  callphone: change<unknown, { id: number }>('/api/v3.auth.(En)jobs/callPhone', 'always'),
 }

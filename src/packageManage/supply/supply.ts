@@ -1,7 +1,7 @@
 import type { Product, ProductBrief } from '@/packageJichu/supply/supply'
 import type { Paged } from '@/utils/script/table'
 import { session } from '@/utils/script/session'
-import { change, get, post } from '@/utils/script/table'
+import { change, get, getOne, post } from '@/utils/script/table'
 
 /** A question about a product, with the supplier's one answer. */
 export interface Inquiry {
@@ -33,13 +33,13 @@ export function isSupplier({ puuid }: Inquiry) {
 export const auth = {
   hasCompany: get('/api/v3.auth.(En)center/hasCompany', 'toast'),
   getItem: get<Paged<OwnProduct>>('/api/v3.auth.(En)product/getItem', 'data'),
-  upt: change('/api/v3.auth.(En)product/upt', 'toast'),
-  del: change('/api/v3.auth.(En)product/del', 'toast'),
+  upt: change<unknown, { id: number }>('/api/v3.auth.(En)product/upt', 'toast'),
+  del: change<unknown, { id: number }>('/api/v3.auth.(En)product/del', 'toast'),
   getCollect: get<Paged<{ id: number, product: Product }>>('/api/v3.auth.(En)product/getCollect', 'data'),
 
   /** those that the user has sent, and those about the user's products */
   myZixun: get<Paged<Inquiry>>('/api/v3.auth.(En)product/myZixun', 'data'),
   zixunMy: get<Paged<Inquiry>>('/api/v3.auth.(En)product/zixunMy', 'data'),
-  zixunDetail: get<Inquiry>('/api/v3.auth.(En)product/zixun', 'data'),
+  zixunDetail: getOne<Inquiry>('/api/v3.auth.(En)product/zixun', 'data'),
   replyDt: post('/api/v3.auth.(En)product/reply', 'toast'),
 }

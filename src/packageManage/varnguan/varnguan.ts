@@ -4,5 +4,5 @@ import { change, get } from '@/utils/script/table'
 export const auth = {
   /** the user's own hall */
   isuser: get<HallRecord>('/api/v3.auth.vnguan/isuser', 'data'),
-  del: change('/api/v3.auth.vnguan/del', 'toast'),
+  del: change<unknown, { id: number }>('/api/v3.auth.vnguan/del', 'toast'),
 }

@@ -1,6 +1,6 @@
 import type { Located } from '@/utils/place'
 import { joinPlace } from '@/utils/place'
-import { get } from '@/utils/script/table'
+import { getOne } from '@/utils/script/table'
 
 /** What lists show of an industrial park. */
 export interface ParkBrief extends Located {
@@ -33,7 +33,7 @@ export interface ParkRecord extends ParkBrief {
 }
 
 export const parkDetailApi = {
-  getDetail: get<ParkRecord>('/api/v3.Investment/getDetail', 'data'),
+  getDetail: getOne<ParkRecord>('/api/v3.Investment/getDetail', 'data'),
 }
 
 /** What a park tells of itself, one text at a time. */

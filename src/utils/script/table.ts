@@ -39,7 +39,7 @@ interface Options {
   adds?: Adds
 }
 
-interface Call<Result> extends Options {
+interface Call<Result, Sent> extends Options {
   method: 'get' | 'post'
   /** it reads only, or changes something */
   changes: boolean
@@ -47,11 +47,13 @@ interface Call<Result> extends Options {
   path: string
   gives: Gives
   result?: Result
+  sent?: Sent
 }
 
-interface Row {
-  <T = unknown>(path: string, gives: 'data', options?: Options): Call<T>
-  <T = unknown>(path: string, gives: Exclude<Gives, 'data'>, options?: Options): Call<Reply<T>>
+/** `T`: what comes as the reply's data; `Sent`: what has to be sent. */
+interface Row<Usual extends object = object> {
+  <T = unknown, Sent extends object = Usual>(path: string, gives: 'data', options?: Options): Call<T, Sent>
+  <T = unknown, Sent extends object = Usual>(path: string, gives: Exclude<Gives, 'data'>, options?: Options): Call<Reply<T>, Sent>
 }
 
 function row(method: 'get' | 'post', changes: boolean): Row {
@@ -60,6 +62,8 @@ function row(method: 'get' | 'post', changes: boolean): Row {
 
 /** Reads, or has a message sent: nothing changes that the user sees. */
 export const get = row('get', false)
+/** The same for one record; `uuid` tells who looks at it. */
+export const getOne: Row<{ id: number | string, uuid?: number | string }> = get
 /** The same, where the server wants it by POST. */
 export const ask = row('post', false)
 /** Changes something. */
@@ -67,14 +71,16 @@ export const post = row('post', true)
 /** The same, where the server wants it by GET. */
 export const change = row('get', true)
 
-export type Table = Record<string, Call<any>>
-export type Api<T extends Table> = { [K in keyof T]: (fields?: object) => Promise<T[K] extends Call<infer Result> ? Result : never> }
+export type Table = Record<string, Call<any, any>>
+export type Api<T extends Table> = {
+  [K in keyof T]: T[K] extends Call<infer Result, infer Sent> ? (...fields: object extends Sent ? [Sent?] : [Sent]) => Promise<Result> : never
+}
 
 function rowsOf(entry: any) {
   return entry.res ? entry.res.map((row: object): Headed<object> => ({ ...row, heading: entry.name })) : entry
 }
 
-async function request(call: Call<any>, international: boolean, fields: object = {}) {
+async function request(call: Call<any, any>, international: boolean, fields: object = {}) {
   const path = call.path.replace('(En)', international ? 'En' : '')
   const reply: Reply = await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: false, ...call })
   if (call.gives === 'always')

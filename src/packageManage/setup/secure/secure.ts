@@ -1,5 +1,5 @@
 import type { Paged } from '@/utils/script/table'
-import { ask, get, post } from '@/utils/script/table'
+import { ask, get, getOne, post } from '@/utils/script/table'
 
 /** The signed-in user's account as the server keeps it. */
 export interface AccountProfile {
@@ -35,7 +35,7 @@ export interface HelpArticle {
 export const base = {
   helpCate: get<HelpCategory[]>('/api/v3.common/helpCate', 'reply'),
   getHelpByTitle: get<Paged<HelpQuestion>>('/api/v3.common/getHelpByTitle', 'reply'),
-  getHelp: get<HelpArticle>('/api/v3.common/getHelp', 'reply'),
+  getHelp: getOne<HelpArticle>('/api/v3.common/getHelp', 'reply'),
 }
 
 /** The user's own account. */

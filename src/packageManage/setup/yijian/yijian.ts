@@ -1,6 +1,6 @@
 import type { Answered } from '../answers'
 import type { Paged } from '@/utils/script/table'
-import { ask, get, post } from '@/utils/script/table'
+import { ask, getOne, post } from '@/utils/script/table'
 
 export interface FeedbackRecord extends Answered {
   type: string
@@ -9,5 +9,5 @@ export interface FeedbackRecord extends Answered {
 export const auth = {
   set: post('/api/v3.auth.say/set', 'toast', { adds: true }),
   getItem: ask<Paged<FeedbackRecord>>('/api/v3.auth.say/getItem', 'data'),
-  get: get<FeedbackRecord>('/api/v3.auth.say/get', 'data'),
+  get: getOne<FeedbackRecord>('/api/v3.auth.say/get', 'data'),
 }
