@@ -1,7 +1,7 @@
 import type { SavedAddress } from './addresses'
 import { computed, reactive, ref } from 'vue'
 import { usePage } from '@/platform/usePage'
-import { ask, change, get, post } from '@/utils/script/table'
+import { ask, change, getOne, post } from '@/utils/script/table'
 import { useAddresses } from './addresses'
 import { useApi } from './api'
 
@@ -12,11 +12,11 @@ export interface DeliveryAddress extends SavedAddress {
 }
 
 export const deliveryBook = {
-  setAddress: post('/api/v3.auth.weminiaddress/set', 'toast'),
+  setAddress: post<unknown, DeliveryAddress>('/api/v3.auth.weminiaddress/set', 'toast'),
   /** the default address comes first */
   getAddressItem: ask<DeliveryAddress[]>('/api/v3.auth.weminiaddress/getItem', 'data'),
-  getAddress: get<DeliveryAddress>('/api/v3.auth.weminiaddress/get', 'toast'),
-  delAddess: change('/api/v3.auth.weminiaddress/remove', 'toast'),
+  getAddress: getOne<DeliveryAddress>('/api/v3.auth.weminiaddress/get', 'toast'),
+  delAddess: change<unknown, { id: DeliveryAddress['id'] }>('/api/v3.auth.weminiaddress/remove', 'toast'),
 }
 
 export type Delivery = ReturnType<typeof useDelivery>

@@ -1,3 +1,4 @@
+import type { ListingForm } from './packageForm/listing'
 import type { Published } from '@/composables/publishing'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
@@ -50,7 +51,7 @@ export const base = {
   },
   stock: {
     getItem: get<Paged<ListingRow>>('/api/v3.special/item', 'data'),
-    getDetail: get<Listing>('/api/v3.special/get', 'data'),
+    getDetail: getOne<Listing>('/api/v3.special/get', 'data'),
   },
 }
 
@@ -59,20 +60,20 @@ export const auth = {
   device: {
     getUserData: get('/api/v3.auth.order/getUserData', 'toast'),
     getItem: get<Paged<ListingRow>>('/api/v3.auth.Device/getItem', 'data'),
-    get: get<OwnListing>('/api/v3.auth.Device/get', 'toast', { loading: true }),
-    getOwn: get<OwnListing>('/api/v3.auth.Device/get', 'data'),
-    set: post<Published>('/api/v3.auth.device/set', 'toast', { loading: true }),
-    remove: change('/api/v3.auth.device/remove', 'toast'),
-    getDevice: get<ListingRow>('/api/v3.auth.device/getDevice', 'data'),
+    get: getOne<OwnListing>('/api/v3.auth.Device/get', 'toast', { loading: true }),
+    getOwn: getOne<OwnListing>('/api/v3.auth.Device/get', 'data'),
+    set: post<Published, Omit<ListingForm, 'photo_pic'> & { photo_pic: string }>('/api/v3.auth.device/set', 'toast', { loading: true }),
+    remove: change<unknown, { id: number }>('/api/v3.auth.device/remove', 'toast'),
+    getDevice: getOne<ListingRow>('/api/v3.auth.device/getDevice', 'data'),
   },
   stock: {
     getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
     getItem: get<Paged<ListingRow>>('/api/v3.auth.special/getItem', 'data'),
-    get: get<OwnListing>('/api/v3.auth.special/get', 'toast', { loading: true }),
-    getOwn: get<OwnListing>('/api/v3.auth.special/get', 'data'),
-    set: post<Published>('/api/v3.auth.special/set', 'toast', { loading: true }),
-    remove: change('/api/v3.auth.special/remove', 'toast'),
-    getDevice: get<ListingRow>('/api/v3.auth.special/getSpecial', 'data'),
+    get: getOne<OwnListing>('/api/v3.auth.special/get', 'toast', { loading: true }),
+    getOwn: getOne<OwnListing>('/api/v3.auth.special/get', 'data'),
+    set: post<Published, Omit<ListingForm, 'photo_pic'> & { photo_pic: string }>('/api/v3.auth.special/set', 'toast', { loading: true }),
+    remove: change<unknown, { id: number }>('/api/v3.auth.special/remove', 'toast'),
+    getDevice: getOne<ListingRow>('/api/v3.auth.special/getSpecial', 'data'),
   },
 }
 

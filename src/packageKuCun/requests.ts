@@ -1,7 +1,8 @@
+import type { RequestForm } from './packageForm/request'
 import type { Published } from '@/composables/publishing'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get, post } from '@/utils/script/table'
+import { ask, change, get, getOne, post } from '@/utils/script/table'
 
 /** Goods that somebody looks for, as lists show them. */
 export interface RequestRow {
@@ -76,7 +77,7 @@ function tables(controller: 'deviceorder' | 'specialorder') {
   return {
     base: {
       getItem: get<Paged<RequestRow>>(`/api/v3.${controller}/getItem`, 'data'),
-      getDetail: get<BuyRequest>(`/api/v3.${controller}/get`, 'data'),
+      getDetail: getOne<BuyRequest>(`/api/v3.${controller}/get`, 'data'),
     },
     auth: {
       /** refused to who may not chat */
@@ -88,10 +89,10 @@ function tables(controller: 'deviceorder' | 'specialorder') {
       setTaking: post<BuyerContact>(`/api/v3.auth.${controller}/setTaking`, 'toast', { loading: true }),
 
       getItem: get<Paged<OwnRequestRow>>(`/api/v3.auth.${controller}/getitem`, 'data'),
-      get: get<OwnRequest>(`/api/v3.auth.${controller}/get`, 'toast', { loading: true }),
-      getOwn: get<OwnRequest>(`/api/v3.auth.${controller}/getDetail`, 'data'),
-      set: post<Published>(`/api/v3.auth.${controller}/set`, 'toast', { loading: true }),
-      remove: change(`/api/v3.auth.${controller}/remove`, 'toast'),
+      get: getOne<OwnRequest>(`/api/v3.auth.${controller}/get`, 'toast', { loading: true }),
+      getOwn: getOne<OwnRequest>(`/api/v3.auth.${controller}/getDetail`, 'data'),
+      set: post<Published, Omit<RequestForm, 'brand'> & { brand: string }>(`/api/v3.auth.${controller}/set`, 'toast', { loading: true }),
+      remove: change<unknown, { id: number }>(`/api/v3.auth.${controller}/remove`, 'toast'),
     },
   }
 }

@@ -114,10 +114,10 @@ export const auth = {
   /** refused when there is none of that name */
   SearchCompany: ask<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data'),
   get: getOne<CompanyForm>('/api/v3.auth.(En)company/get', 'toast'),
-  set: post<Published>('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
-  applyForCompany: post<Published>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true, adds: false }),
+  set: post<Published, CompanyForm>('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
+  applyForCompany: post<Published, CompanyForm>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true, adds: false }),
   getApplyForCompany: ask<Application, { id: string }>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true }),
-  editApplyForCompany: post('/api/v3.auth.(En)company/editApplyForCompany', 'toast', { loading: true }),
+  editApplyForCompany: post<unknown, CompanyForm>('/api/v3.auth.(En)company/editApplyForCompany', 'toast', { loading: true }),
 }
 
 /** Both editions store pictures at the same place. */

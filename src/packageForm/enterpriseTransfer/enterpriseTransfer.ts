@@ -35,5 +35,5 @@ export function newPlant(): PlantForm {
 
 export const auth = {
   get: getOne<OwnPlant>('/api/v3.auth.plant/get', 'toast', { loading: true }),
-  set: post<Published>('/api/v3.auth.plant/set', 'toast', { loading: true }),
+  set: post<Published, Omit<PlantForm, 'device' | 'images'> & { device: string, images: string }>('/api/v3.auth.plant/set', 'toast', { loading: true }),
 }

@@ -1,7 +1,7 @@
 import type { EduEntry, ResumeRecord, WorkEntry } from '@/packageJichu/jianli/jianli'
 import type { UserData } from '@/utils/script/session'
 import { educations } from '@/packageJichu/jianli/jianli'
-import { ask, change, get, post } from '@/utils/script/table'
+import { ask, change, get, getOne, post } from '@/utils/script/table'
 
 export interface Contact extends Pick<ResumeRecord, 'names' | 'sex' | 'birth'> {
   phone: string
@@ -58,26 +58,26 @@ export const base = {
 export const auth = {
   getUserData: get<UserData>('/api/v3.auth.jobs/getUserData', 'always'),
   getBase: get<Contact>('/api/v3.auth.(En)jobs/getBase', 'data'),
-  setBase: post('/api/v3.auth.(En)jobs/setBase', 'toast'),
+  setBase: post<unknown, Contact>('/api/v3.auth.(En)jobs/setBase', 'toast'),
   getJobstatus: get<SeekingState>('/api/v3.auth.(En)jobs/getJobstatus', 'data'),
-  setJobstatus: post('/api/v3.auth.(En)jobs/setJobstatus', 'toast'),
+  setJobstatus: post<unknown, SeekingState>('/api/v3.auth.(En)jobs/setJobstatus', 'toast'),
   getJobexp: get<Expectations>('/api/v3.auth.(En)jobs/getJobexp', 'data'),
-  setJobexp: post('/api/v3.auth.(En)jobs/setJobexp', 'toast'),
+  setJobexp: post<unknown, Expectations>('/api/v3.auth.(En)jobs/setJobexp', 'toast'),
   getJobWork: get<WorkEntry>('/api/v3.auth.(En)jobs/getJobWork', 'data'),
-  setJobWork: post<{ id: number }>('/api/v3.auth.(En)jobs/setJobWork', 'toast'),
+  setJobWork: post<{ id: number }, WorkEntry>('/api/v3.auth.(En)jobs/setJobWork', 'toast'),
   getJobEdu: get<EduEntry>('/api/v3.auth.(En)jobs/getJobEdu', 'data'),
-  setJobEdu: post<{ id: number }>('/api/v3.auth.(En)jobs/setJobEdu', 'toast'),
+  setJobEdu: post<{ id: number }, EduEntry>('/api/v3.auth.(En)jobs/setJobEdu', 'toast'),
   getSkills: get<{ skills?: string }>('/api/v3.auth.(En)jobs/getSkills', 'data'),
-  setSkills: post('/api/v3.auth.(En)jobs/setSkills', 'toast'),
+  setSkills: post<unknown, { skills: string }>('/api/v3.auth.(En)jobs/setSkills', 'toast'),
   getSkillTemplate: get<ExampleText[]>('/api/v3.auth.jobs/getSkillTemplate', 'data'),
   getWorkTemplate: get<ExampleText[]>('/api/v3.auth.jobs/getWorkTemplate', 'data'),
   getAvatar: get<{ avatar: string }>('/api/v3.auth.(En)jobs/getAvatar', 'data'),
-  setAvatar: post('/api/v3.auth.(En)jobs/setAvatar', 'toast'),
+  setAvatar: post<unknown, { avatar: string }>('/api/v3.auth.(En)jobs/setAvatar', 'toast'),
   getBaseAtEdit: get<Details>('/api/v3.auth.(En)jobs/getBaseAtEdit', 'toast'),
-  setBaseAtEdit: post('/api/v3.auth.(En)jobs/setBaseAtEdit', 'toast'),
-  getJobWorkById: get<WorkEntry>('/api/v3.auth.(En)jobs/getJobWorkById', 'toast'),
-  getJobEduById: get<EduEntry>('/api/v3.auth.(En)jobs/getJobEduById', 'toast'),
-  delJobWork: change('/api/v3.auth.(En)jobs/delJobWork', 'toast'),
-  delJobEdu: change('/api/v3.auth.(En)jobs/delJobEdu', 'toast'),
+  setBaseAtEdit: post<unknown, Details>('/api/v3.auth.(En)jobs/setBaseAtEdit', 'toast'),
+  getJobWorkById: getOne<WorkEntry>('/api/v3.auth.(En)jobs/getJobWorkById', 'toast'),
+  getJobEduById: getOne<EduEntry>('/api/v3.auth.(En)jobs/getJobEduById', 'toast'),
+  delJobWork: change<unknown, { id: WorkEntry['id'] }>('/api/v3.auth.(En)jobs/delJobWork', 'toast'),
+  delJobEdu: change<unknown, { id: EduEntry['id'] }>('/api/v3.auth.(En)jobs/delJobEdu', 'toast'),
   pushJobsMsg: ask('/api/v3.auth.jobs/pushJobsMsg', 'always'),
 }

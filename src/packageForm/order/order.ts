@@ -69,5 +69,5 @@ export const base = {
 
 export const auth = {
   get: getOne<OrderForm>('/api/v3.auth.(En)order/get', 'toast', { loading: true }),
-  set: post<Published>('/api/v3.auth.(En)order/set', 'toast', { loading: true }),
+  set: post<Published, SentOrder>('/api/v3.auth.(En)order/set', 'toast', { loading: true }),
 }

@@ -59,7 +59,7 @@ export const base = {
 
 export const auth = {
   get: getOne<StoredProduct>('/api/v3.auth.(En)product/get', 'toast'),
-  set: post('/api/v3.auth.(En)product/set', 'toast'),
+  set: post<unknown, Omit<ProductForm, 'product_photo_pic'> & { product_photo_pic: string }>('/api/v3.auth.(En)product/set', 'toast'),
 }
 
 /** Both editions store pictures at the same place. */

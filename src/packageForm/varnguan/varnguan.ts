@@ -39,5 +39,5 @@ export const uploadUrl = '/api/v3.auth.vnguan/upload'
 export const auth = {
   getCategory: get<HallCategory[]>('/api/v3.auth.vnguan/getCategory', 'data'),
   get: getOne<HallRecord>('/api/v3.auth.vnguan/get', 'toast'),
-  set: post('/api/v3.auth.Vnguan/set', 'toast'),
+  set: post<unknown, Omit<HallForm, 'company_photo_pic'> & { company_photo_pic: string }>('/api/v3.auth.Vnguan/set', 'toast'),
 }

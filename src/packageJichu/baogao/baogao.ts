@@ -85,7 +85,7 @@ export const base = {
   getChoice: get<Paged<SelectedChapter>>('/api/v3.reports/getChoice', 'data'),
   getItemOne: get<Paged<Report>>('/api/v3.Reports/getlst', 'data'),
   /** `type` 2 pays the report's price in points, 1 agrees to read it without */
-  setOrder: change('/api/v3.auth.reports/setOrder', 'toast'),
+  setOrder: change<unknown, { id: number, type: number }>('/api/v3.auth.reports/setOrder', 'toast'),
   getItemAll: get<Paged<WholeReport>>('/api/v3.Reports/getItem', 'data'),
   prevandnext: get<ChapterDocument>('/api/v3.Reports/prevandnext', 'data'),
   reportsPdf: getOne<ReportDocument>('/api/v3.auth.reports/get', 'toast', { loading: true }),

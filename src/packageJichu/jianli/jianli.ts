@@ -160,7 +160,7 @@ export const auth = {
   getJoinusCount: get<HiringCounts>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
   companyStatus: get<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'reply'),
   withRemark: ask<string[]>('/api/v3.jobs/withRemark', 'toast'),
-  setRemark: post('/api/v3.auth.jobs/setRemark', 'toast'),
+  setRemark: post<unknown, { id: number } & Memo>('/api/v3.auth.jobs/setRemark', 'toast'),
   addCollect: post('/api/v3.auth.(En)jobs/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)jobs/delCollect', 'always'),
   hasBuyJobs: get<Contact | ContactTerms>('/api/v3.auth.(En)jobs/hasBuyJobs', 'always'),

@@ -127,7 +127,7 @@ export const auth = {
   /** 200: taken before, `data` is the contact; 202: may be taken */
   hasBuyOrder: get<BuyerContact | TakeOrderGate>('/api/v3.auth.(En)order/hasBuyOrder', 'always'),
   getUserData: get<UserData>('/api/v3.auth.(En)order/getUserData', 'toast'),
-  addOrder: post<BuyerContact>('/api/v3.auth.(En)order/addOrder', 'toast'),
+  addOrder: post<BuyerContact, { code: number | string, content: string }>('/api/v3.auth.(En)order/addOrder', 'toast'),
   addLike: post('/api/v3.auth.(En)order/addLike', 'always'),
   delLike: post('/api/v3.auth.(En)order/delLike', 'always'),
   addCollect: post('/api/v3.auth.(En)order/addCollect', 'always'),

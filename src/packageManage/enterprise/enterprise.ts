@@ -65,12 +65,12 @@ export const base = {
   reuser: post('/api/v3.auth.(En)company/reuser', 'toast'),
   /** tells the applicant */
   reuserPushMsg: ask('/api/v3.auth.(En)company/reuserPushMsg', 'always'),
-  deluser: post('/api/v3.auth.(En)company/deluser', 'toast'),
+  deluser: post<unknown, { id: number, uuid: number, deleted_opinion: string }>('/api/v3.auth.(En)company/deluser', 'toast'),
   setIshead: post('/api/v3.auth.(En)company/setIshead', 'toast'),
   setVippower: post('/api/v3.auth.(En)company/setVippower', 'toast'),
   /** 202: there is nobody else */
   companyUser: get<Colleague[]>('/api/v3.auth.(En)company/companyUser', 'always'),
-  setCompanyAdmin: post('/api/v3.auth.(En)company/setCompanyAdmin', 'toast'),
+  setCompanyAdmin: post<unknown, { cid: number, adminid: number | string }>('/api/v3.auth.(En)company/setCompanyAdmin', 'toast'),
   hasMove: get<MoveCounts>('/api/v3.auth.(En)company/hasMove', 'toast'),
   moveJoinus: post('/api/v3.auth.(En)company/moveJoinus', 'toast'),
   moveProduct: post('/api/v3.auth.(En)company/moveProduct', 'toast'),

@@ -5,5 +5,5 @@ import { get, getOne, post } from '@/utils/script/table'
 export const auth = {
   getPlant: get<Paged<PlantBrief>>('/api/v3.auth.plant/getPlant', 'data'),
   getDetail: getOne<OwnPlant>('/api/v3.auth.plant/get', 'data'),
-  setStatus: post('/api/v3.auth.plant/setStatus', 'reply'),
+  setStatus: post<unknown, { id: string, status: number }>('/api/v3.auth.plant/setStatus', 'reply'),
 }

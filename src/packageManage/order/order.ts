@@ -52,13 +52,13 @@ export function stateOf({ status, is_delete }: MyOrder) {
 export const myOrder = {
   getItem: get<Paged<MyOrder>>('/api/v3.auth.(En)order/getOrder', 'data'),
   getDetail: getOne<MyOrder>('/api/v3.auth.(En)order/get', 'data'),
-  wancheng: change('/api/v3.auth.(En)order/wancheng', 'toast'),
+  wancheng: change<unknown, { code: string, status_reason: string }>('/api/v3.auth.(En)order/wancheng', 'toast'),
 
   getByOrderLst: get<Quote[]>('/api/v3.auth.(En)order/getByOrderLst', 'data'),
   /** the pending quotes; refused when there is none */
   getByOrderLstToUntreated: get<Quote[]>('/api/v3.auth.(En)order/getByOrderLstToUntreated', 'data'),
-  resume: change('/api/v3.auth.(En)order/resume', 'toast'),
-  forbid: change('/api/v3.auth.(En)order/forbid', 'toast'),
+  resume: change<unknown, { id: number, code: number | string }>('/api/v3.auth.(En)order/resume', 'toast'),
+  forbid: change<unknown, { id: number, code: number, status_reason?: string, status_remark: string }>('/api/v3.auth.(En)order/forbid', 'toast'),
   /** chooses several and completes the order */
   resumes: change('/api/v3.auth.(En)order/resumes', 'toast'),
   /** rejects what is pending and completes the order */

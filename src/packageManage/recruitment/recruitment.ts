@@ -54,8 +54,8 @@ export const myJobs = {
   companyStatus: get<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'data'),
   getItem: get<Paged<MyJob>>('/api/v3.auth.(En)joinus/getItem', 'toast'),
   get: getOne<MyJobDetail>('/api/v3.auth.(En)joinus/get', 'data'),
-  openJoinus: change('/api/v3.auth.(En)joinus/openJoinus', 'toast'),
-  closeJoinus: change('/api/v3.auth.(En)joinus/closeJoinus', 'toast'),
+  openJoinus: change<unknown, { id: string }>('/api/v3.auth.(En)joinus/openJoinus', 'toast'),
+  closeJoinus: change<unknown, { id: string }>('/api/v3.auth.(En)joinus/closeJoinus', 'toast'),
 }
 
 export const auth = {
@@ -67,7 +67,7 @@ export const auth = {
   getJobs: get<Applicant>('/api/v3.auth.(En)joinus/getJobs', 'data'),
   getAuditionByHr: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getAuditionByHr', 'data'),
   getAuditionStatus: getOne<InterviewDetail>('/api/v3.auth.(En)joinus/getAuditionStatus', 'data'),
-  addAudOpinion: post('/api/v3.auth.(En)joinus/addAudOpinion', 'toast'),
+  addAudOpinion: post<unknown, { id: string, ms_opinion: string, ms_opinion_remark: string }>('/api/v3.auth.(En)joinus/addAudOpinion', 'toast'),
   getBuyJobs: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getBuyJobs', 'data'),
   getHistoryById: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getHistoryById', 'data'),
   getCallPhoneById: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getCallPhoneById', 'data'),

@@ -1,6 +1,6 @@
 import type { SavedAddress } from '@/composables/addresses'
 import type { NoticePreferences } from '@/utils/script/auth'
-import { ask, change, get, post } from '@/utils/script/table'
+import { ask, change, get, getOne, post } from '@/utils/script/table'
 
 /** The code by which a WeChat user follows the platform's notices. */
 interface FollowCode {
@@ -22,8 +22,8 @@ export const auth = {
   setReceivePush: change('/api/v3.auth.center/setReceivePush', 'toast'),
   setChatPush: change('/api/v3.auth.center/setChatPush', 'toast'),
   delOpenid1: change('/api/v3.auth.center/delOpenid1', 'toast'),
-  setAddress: post('/api/v3.auth.(En)Address/set', 'toast'),
+  setAddress: post<unknown, SavedAddress>('/api/v3.auth.(En)Address/set', 'toast'),
   getAddressItem: ask<SavedAddress[]>('/api/v3.auth.(En)Address/getItem', 'data'),
-  getAddress: get<SavedAddress>('/api/v3.auth.(En)Address/get', 'toast'),
-  delAddess: change('/api/v3.auth.(En)Address/uptdel', 'toast'),
+  getAddress: getOne<SavedAddress>('/api/v3.auth.(En)Address/get', 'toast'),
+  delAddess: change<unknown, { id: SavedAddress['id'] }>('/api/v3.auth.(En)Address/uptdel', 'toast'),
 }

@@ -41,5 +41,5 @@ export const auth = {
   myZixun: get<Paged<Inquiry>>('/api/v3.auth.(En)product/myZixun', 'data'),
   zixunMy: get<Paged<Inquiry>>('/api/v3.auth.(En)product/zixunMy', 'data'),
   zixunDetail: getOne<Inquiry>('/api/v3.auth.(En)product/zixun', 'data'),
-  replyDt: post('/api/v3.auth.(En)product/reply', 'toast'),
+  replyDt: post<unknown, { id: string, reply: string }>('/api/v3.auth.(En)product/reply', 'toast'),
 }

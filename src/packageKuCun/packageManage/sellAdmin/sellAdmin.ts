@@ -45,7 +45,7 @@ export interface IntentionDetail {
 }
 
 export const auth = {
-  setXdan: post('/api/v3.auth.weminiorder/set', 'toast', { loading: true, adds: 'one' }),
+  setXdan: post<unknown, Omit<Intention, 'order_no' | 'status' | 'number_unit' | 'create_at' | 'item'> & { code: string }>('/api/v3.auth.weminiorder/set', 'toast', { loading: true, adds: 'one' }),
   /** refused to who may not chat */
   getUserData: get('/api/v3.auth.order/getUserData', 'toast'),
 }
@@ -58,7 +58,7 @@ export const buyAsk = {
 export const sellAsk = {
   getItemBySell: get<Paged<Intention>>('/api/v3.auth.weminiorder/getItemBySell', 'data'),
   getBySell: get<IntentionDetail>('/api/v3.auth.weminiorder/getBySell', 'data'),
-  setStatus: post('/api/v3.auth.weminiorder/setStatus', 'toast'),
+  setStatus: post<unknown, { order_no: string, status: number }>('/api/v3.auth.weminiorder/setStatus', 'toast'),
 }
 
 /** How far a deal has come. */

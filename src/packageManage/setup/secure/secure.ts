@@ -42,8 +42,8 @@ export const base = {
 export const auth = {
   get: get<AccountProfile>('/api/v3.auth.center/get', 'toast'),
   sendSms: ask('/api/v3.auth.center/sendSms', 'toast'),
-  setPhone: post('/api/v3.auth.center/setPhone', 'toast'),
-  setPassword: post('/api/v3.auth.center/setPassword', 'toast', { adds: true }),
+  setPhone: post<unknown, { phone: string, vcode: string }>('/api/v3.auth.center/setPhone', 'toast'),
+  setPassword: post<unknown, { oldpassword: string, newpassword: string, repassword: string }>('/api/v3.auth.center/setPassword', 'toast', { adds: true }),
   setUsername: post('/api/v3.auth.center/setUsername', 'toast'),
   setCompany: post('/api/v3.auth.center/setCompany', 'toast'),
   setPosition: post('/api/v3.auth.center/setPosition', 'toast'),
@@ -51,5 +51,5 @@ export const auth = {
   cancel: post('/api/v3.auth.center/cancel', 'toast'),
   /** A forgotten password is set anew while nobody is signed in. */
   wjSendSms: ask('/api/v3.center/sendSms', 'toast'),
-  setPass: post('/api/v3.center/setPass', 'toast'),
+  setPass: post<unknown, { phone: string, vcode: string, password: string }>('/api/v3.center/setPass', 'toast'),
 }

@@ -7,7 +7,7 @@ export interface FeedbackRecord extends Answered {
 }
 
 export const auth = {
-  set: post('/api/v3.auth.say/set', 'toast', { adds: true }),
+  set: post<unknown, Pick<FeedbackRecord, 'type' | 'content'> & { images: string }>('/api/v3.auth.say/set', 'toast', { adds: true }),
   getItem: ask<Paged<FeedbackRecord>>('/api/v3.auth.say/getItem', 'data'),
   get: getOne<FeedbackRecord>('/api/v3.auth.say/get', 'data'),
 }
