@@ -17,12 +17,9 @@ const contact = ['username', 'department', 'position', 'phone'] as const
 /** How users bring in their enterprise, or themselves into one that is there. */
 export function certification({ api, use, push }: Platform) {
   const { earn } = use(points)
-  const { companies, row } = use(enterprise)
+  const { companies, needFreeName, row } = use(enterprise)
   const { add, introduce, memberOf, members: all } = use(members)
   const { needOwn, upload } = use(files)
-
-  /** Those of this name that somebody looks after. */
-  const named = (name: string) => companies.all.filter(company => company.uuid && [company.name, company.alias].some(own => plain(own) === plain(name)))
 
   /** What a user says of themselves in the enterprise. */
   function contactOf({ user, fields }: Call<Person>) {
@@ -54,9 +51,7 @@ export function certification({ api, use, push }: Platform) {
     const pictures = pick(fields, 'logo', 'license')
     const kept = stored ? [stored.logo, stored.license, ...stored.cover] : []
     needComplete(isFilled(pick(fields, ...described)) && type.length && main.length && fields.content.length >= 30 && cover.length >= 3)
-    needOtherName(user, pick(fields, 'name', 'alias'))
-    if (named(fields.alias).some(({ uuid }) => uuid !== user.id))
-      throw no(400, ['该简称已被其他企业使用，请换一个', 'Another company uses this short name. Please choose another'])
+    needFreeName(user, pick(fields, 'name', 'alias'))
     needOwn(user, [...Object.values(pictures), ...cover], kept)
     return { ...pick(fields, ...described, 'region_city', 'region_area', 'region_addr', 'content'), ...pictures, type: type.slice(0, 2), main: main.slice(0, 10), cover }
   }
@@ -69,7 +64,7 @@ export function certification({ api, use, push }: Platform) {
     /** The first question of the way in, so that nobody goes it in vain. */
     SearchCompany({ user, fields }) {
       free(user)
-      const found = named(fields.name)
+      const found = companies.all.filter(({ uuid, name, alias }) => uuid && [name, alias].some(own => plain(own) === plain(fields.name)))
       return found.length
         ? ok(found.map(row))
         : no(202, ['未找到您的企业信息', 'Your company was not found'])
@@ -93,8 +88,7 @@ export function certification({ api, use, push }: Platform) {
         return ok('', texts.saved)
       }
       free(user)
-      if (!fields.name.trim() || named(fields.name).length)
-        return no(400, ['该企业已存在，请返回重新搜索并加入', 'This company is already registered. Please go back and join it'])
+      needComplete(fields.name.trim())
       const company = companies.add({ ...enterpriseOf(call), name: fields.name.trim(), uuid: user.id, edition, heads: [user.id], status: 1, status_opinion: '', vip_code: 0, vip_end_datetime: '' })
       call.added = company.id
       add({ ...person, uuid: user.id, edition, cid: company.id, status: working })

@@ -5,7 +5,7 @@ import { picture, subjectOf } from '../../pictures'
 import { ago, contains, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { levelOf } from '../member/membership'
-import { people } from '../people/people'
+import { needOtherName, people, plain } from '../people/people'
 import { companySeeds, companyTypes, olderSeeds } from './seeds'
 
 /** An enterprise, which belongs to its administrator. Both editions share them; `edition` is where it signed up. */
@@ -49,6 +49,13 @@ export function enterprise({ api, use }: Platform) {
     if (company?.status !== 1)
       throw no(code, texts.uncertified)
     return company
+  }
+
+  /** Ends the request of whoever would pass as the platform or another certified enterprise, whose full name is its own. */
+  function needFreeName(user: Person, names: Record<string, string>) {
+    needOtherName(user, names)
+    if (companies.all.some(({ id, name, status }) => status === 1 && id !== user.cid && Object.values(names).some(given => plain(given) === plain(name))))
+      throw no(400, ['该名称属于已认证的企业，请换一个或先加入该企业', 'This name belongs to a certified company. Please choose another or join that company first'])
   }
 
   function search({ fields, edition }: Call) {
@@ -120,5 +127,5 @@ export function enterprise({ api, use }: Platform) {
     hall,
   }))
 
-  return { companies, companyOf, certified, older, row, search, suppliersOf }
+  return { companies, companyOf, certified, needFreeName, older, row, search, suppliersOf }
 }

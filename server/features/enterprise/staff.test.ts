@@ -64,7 +64,8 @@ describe('a certification', () => {
     ['another\'s enterprise', { id: 1 }, 403],
     ['another\'s pictures', { logo: '/upload/company/1.png' }, 400],
     ['a short introduction', { content: '专'.repeat(29) }, 400],
-  ])('can\'t take %s', async (_, more, code) => {
+    ['a name that only its marks tell from another', { name: 'Dái Phat Tooling Co., Ltd.' }, 200],
+  ])('is checked for %s', async (_, more, code) => {
     expect(await newcomer('auth.company/set', await company(newcomer, more))).toMatchObject({ code })
   })
 })

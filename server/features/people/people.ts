@@ -108,15 +108,15 @@ export function people() {
   }
 }
 
-/** A name as it reads, however it is spelt. */
-export const plain = (name: string) => name.normalize('NFKD').toLowerCase().replace(/[^\p{L}\p{N}]|\p{Default_Ignorable_Code_Point}/gu, '')
+/** A name as it reads, however it is spelt. Its marks count: Hùng isn't Hưng. */
+export const plain = (name: string) => name.normalize('NFKD').toLowerCase().replace(/[^\p{L}\p{M}\p{N}]|\p{Default_Ignorable_Code_Point}/gu, '')
 
 /** The platform's name, also in signs that only look like its letters. */
-const platformNames = /[kкκ][o0оο]r[vνѵ][a4аα]n[e3е]/
+const platformNames = /[kкκ][o0оο]r[vνѵ][a4аα][nν][e3еε]/
 
 /** Ends the request of anybody else who would pass as the platform. */
 export function needOtherName(person: Person | undefined, names: Record<string, string>) {
-  if (person?.company !== platformName && Object.values(names).some(name => platformNames.test(plain(name))))
+  if (person?.company !== platformName && Object.values(names).some(name => platformNames.test(plain(name).replace(/\p{M}/gu, ''))))
     throw no(400, ['不能使用平台的名称', 'The platform\'s name can\'t be used'])
 }
 
