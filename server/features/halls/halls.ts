@@ -8,7 +8,7 @@ import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { companyTypes } from '../enterprise/seeds'
-import { needOtherName, people } from '../people/people'
+import { people, plain } from '../people/people'
 import { supply } from '../supply/supply'
 
 const written = ['company_name', 'company_main_product', 's_province', 's_city', 's_county', 'company_addr', 'company_introduction', 'company_telephone', 'company_phone', 'company_contact', 'company_email'] as const
@@ -18,7 +18,7 @@ type Texts = Record<typeof written[number] | typeof pictures[number], string>
 
 /** An enterprise's showcase. Everybody has one at most. */
 interface Hall extends Stored, Texts {
-  /** the enterprise for which it was written last */
+  /** the enterprise for which it was opened */
   cid: number
   cate_id: number
   company_photo_pic: string[]
@@ -33,14 +33,14 @@ const categories = companyTypes.zh.map((name, index) => ({ id: index + 1, name }
 export function halls({ api, use }: Platform) {
   const { get, personal } = use(people)
   const { administratorOf, onLeave } = use(members)
-  const { companies } = use(enterprise)
+  const { companies, needFreeName } = use(enterprise)
   const { offered, row: productRow } = use(supply)
   const { upload, needOwn } = use(files)
   const halls = personal(new Records<Hall>())
-  /** An enterprise keeps one hall, in which its administrator speaks. */
+  /** An enterprise keeps one hall, opened for it or in its name, in which its administrator speaks. */
   onLeave((leaver) => {
     const successor = administratorOf(leaver)
-    for (const hall of halls.of(leaver).filter(({ cid }) => cid === leaver.cid)) {
+    for (const hall of halls.of(leaver).filter(({ cid, company_name }) => cid === leaver.cid || plain(company_name) === plain(leaver.company))) {
       if (successor && !halls.of(successor).length)
         Object.assign(hall, { uuid: successor.id, company_contact: successor.username, company_phone: successor.phone, company_wechat_qrcode: '' })
       else
@@ -48,7 +48,8 @@ export function halls({ api, use }: Platform) {
     }
   })
 
-  const productsOf = ({ uuid }: Hall) => offered().filter(product => product.uuid === uuid && product.edition === 'zh').map(productRow)
+  /** What the enterprise offers, whoever looks after it. */
+  const productsOf = ({ uuid }: Hall) => offered().filter(product => product.edition === 'zh' && (product.cid ? product.cid === get(uuid).cid : product.uuid === uuid)).map(productRow)
   const whole = (hall: Hall) => ({ ...hall, cate_name: categories.find(({ id }) => id === hall.cate_id)!.name, product: productsOf(hall) })
 
   api('vnguan', {
@@ -74,9 +75,9 @@ export function halls({ api, use }: Platform) {
     const category = categories.find(({ id }) => id === Number(fields.cate_id))
     const { s_county, ...required } = pick(fields, ...written)
     needComplete(isFilled(required) && category && lengthOf(fields.company_introduction) <= 500 && photos.length >= 3 && photos.length <= 10)
-    needOtherName(user, pick(fields, 'company_name', 'company_contact'))
+    needFreeName(user, pick(fields, 'company_name', 'company_contact'))
     needOwn(user, [...photos, ...pictures.map(name => fields[name])], kept && [...kept.company_photo_pic, ...pictures.map(name => kept[name])])
-    return { ...pick(fields, ...written, ...pictures) as Texts, cid: user.cid, cate_id: category.id, company_photo_pic: photos }
+    return { ...pick(fields, ...written, ...pictures) as Texts, cate_id: category.id, company_photo_pic: photos }
   }
 
   api('auth.vnguan', {
@@ -94,7 +95,7 @@ export function halls({ api, use }: Platform) {
     set(call) {
       // A second one takes the place of the first.
       call.fields.id ||= String(halls.of(call.user)[0]?.id ?? '')
-      halls.save(call, form(call), { view: 0 })
+      halls.save(call, form(call), { cid: call.user.cid, view: 0 })
       return ok('', texts.saved)
     },
   })
