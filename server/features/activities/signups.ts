@@ -12,10 +12,10 @@ const asked = ['username', 'phone', 'sex', 'email', 'company', 'position', 'main
 
 /** Who takes part in activities. */
 export function signups({ api, use, options, push }: Platform) {
-  const { get } = use(people)
+  const { get, withPhone } = use(people)
   const { activities: offered, row } = use(activities)
   const { request } = use(payments)
-  const signups = new Records<Signup>()
+  const signups = withPhone(new Records<Signup>())
 
   const couponsOf = (user: Person) => coupons.filter(({ id, uuid }) =>
     uuid === user.id && !signups.all.some(({ coupon_id, is_pay }) => coupon_id === id && is_pay))

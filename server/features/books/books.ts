@@ -31,9 +31,10 @@ const yuan = (hundredths: number) => hundredths / 100
 
 /** The trade's book, sold by the platform itself. */
 export function books({ api, use }: Platform) {
-  const { get } = use(people)
+  const { get, withPhone } = use(people)
   const { request } = use(payments)
-  const orders = new Records<BookOrder>()
+  // What has been sent keeps the number on its parcel.
+  const orders = withPhone(new Records<BookOrder>(), ({ status }) => status < 1)
   const title = '模切工艺与材料手册'
 
   api('Book', {

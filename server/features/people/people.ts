@@ -38,7 +38,7 @@ export const nobody = { username: '已注销用户', company: '', position: '', 
 export function people() {
   const all: Person[] = []
   const farewells: ((person: Person) => void)[] = []
-  const directories: Records<any>[] = []
+  const directories: (() => any[])[] = []
 
   function add(values: Partial<Person> & { phone: string }): Person {
     const person = { ...blank, create_at: ago(0), ...values, id: all.length + 1 }
@@ -48,9 +48,9 @@ export function people() {
 
   const byPhone = (phone: string) => all.find(person => person.phone === phone)
 
-  /** Records that say how somebody is reached. A user's new number takes the place of the old one in their own and those of their enterprise. */
-  function withPhone<Kept extends Records<any>>(records: Kept) {
-    directories.push(records)
+  /** Records that say how somebody is reached. A user's new number takes the place of the old one in their own and those of their enterprise, as long as they are `current`. */
+  function withPhone<T extends Stored>(records: Records<T>, current: (record: T) => boolean = () => true) {
+    directories.push(() => records.all.filter(current))
     return records
   }
 
@@ -99,7 +99,7 @@ export function people() {
     changePhone(person: Person, phone: string) {
       if (![undefined, person].includes(byPhone(phone)))
         throw no(400, '该手机号已被其他账号使用')
-      const near = directories.flatMap(({ all }) => all).filter(({ uuid, cid }) => uuid === person.id || (cid && cid === person.cid))
+      const near = directories.flatMap(list => list()).filter(({ uuid, cid }) => uuid === person.id || (cid && cid === person.cid))
       for (const record of near)
         Object.keys(record).filter(name => record[name] === person.phone).forEach(name => record[name] = phone)
       person.phone = phone
