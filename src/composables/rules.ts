@@ -29,12 +29,12 @@ export function isMobile(phone: string) {
   return /^1\d{10}$/.test(phone)
 }
 
-/** Phones fill in their own number as "+86 138 0000 0001". */
+/** Phones fill in their own number as "+86 138 0000 0001", people write "(212) 555-0199". */
 export function plainMobile(typed: string) {
-  return typed.replace(/^\+86|\s/g, '')
+  return typed.replace(/^\+86|[\s\p{P}]/gu, '')
 }
 
 /** A number of any country. */
 export function isPhone(phone: string) {
-  return /^\+?\d[\d -]{6,}\d$/.test(phone.trim())
+  return /^\+?\d{7,}$/.test(phone)
 }

@@ -15,6 +15,9 @@ import { recruitment } from '../recruitment/recruitment'
 import { supply } from '../supply/supply'
 import { brief } from './brief'
 
+/** A number with its country's calling code, none of which begins another. */
+const international = /^\+(1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})(\d+)$/
+
 const tagColours = ['#fff0eb', '#eaf3ff', '#e9f8f0', '#f4eeff']
 
 /** The public directory of people, and each person's page. */
@@ -124,7 +127,9 @@ export function contacts({ api, use }: Platform) {
         return no(203, '升级钻石会员可查看联系方式')
       if (!unlocked.some(view => view.viewer === user && view.cid === user.cid && view.person === person))
         unlocked.unshift({ viewer: user, cid: user.cid, person, create_at: ago(0) })
-      return ok({ ...pick(person, 'username', 'company', 'phone'), code: '86' })
+      // Whoever has signed up abroad may have left their country out.
+      const [, code = /^1\d{10}$/.test(person.phone) ? '86' : '', phone = person.phone] = international.exec(person.phone) ?? []
+      return ok({ ...pick(person, 'username', 'company'), code, phone })
     },
   })
 

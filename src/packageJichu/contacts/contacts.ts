@@ -71,7 +71,7 @@ export interface ContactProfile {
 export interface ContactPhone {
   username: string
   company: string
-  /** of the country, without the plus sign */
+  /** of the country, without the plus sign; empty where it isn't known */
   code: string
   phone: string
 }
