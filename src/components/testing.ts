@@ -1,14 +1,14 @@
 import type { Component } from 'vue'
 import { expect, onTestFinished, vi } from 'vitest'
 import { createApp, h, nextTick } from 'vue'
-import { Asked } from '@/platform/asked'
+import { Intent } from '@/platform/intent'
 import { isInternational } from '@/platform/edition'
 import { pageKey } from '@/platform/usePage'
 
 /** Shows a component on a page until the test ends, and waits for what it loads. */
 export async function show(component: Component, props: object, path = '/') {
   const app = createApp(() => h(component, props))
-  app.provide(pageKey, { path, asked: new Asked(), query: {}, international: isInternational(path), events: { show: new Set(), hide: new Set() } } as any)
+  app.provide(pageKey, { path, intent: new Intent(), query: {}, international: isInternational(path), events: { show: new Set(), hide: new Set() } } as any)
   app.mount(document.body.appendChild(document.createElement('div')))
   onTestFinished(() => app.unmount())
   await vi.dynamicImportSettled()

@@ -1,13 +1,13 @@
 import { expect, it, vi } from 'vitest'
 import { createApp, effectScope, watch } from 'vue'
-import { Asked } from '@/platform/asked'
+import { Intent } from '@/platform/intent'
 import { events } from '@/platform/events'
 import { pageStack } from '@/platform/pageStack'
 import { pageKey } from '@/platform/usePage'
 import { Refused } from '@/utils/script/client'
 import { useDetail } from './detail'
 
-const page = { path: '/', query: {}, asked: new Asked() } as any
+const page = { path: '/', query: {}, intent: new Intent() } as any
 const app = createApp({}).provide(pageKey, page)
 
 /** A server with one record; it can be told to fail, or to delete it. */

@@ -14,23 +14,23 @@ export function useOpened(show: Ref<boolean>) {
  * an answer that comes later opens no sheet, nor does it close one that has been opened since.
  */
 export function useSheet(show: Ref<boolean>) {
-  const asked = inject(pageKey, undefined)?.asked
+  const intent = inject(pageKey, undefined)?.intent
   const seen = ref(false)
   let opened = 0
 
   watch(show, (wanted) => {
-    if (asked?.late && (wanted || asked.since < opened)) {
+    if (intent?.late && (wanted || intent.since < opened)) {
       show.value = seen.value
     }
     else {
       seen.value = wanted
-      if (asked && wanted)
-        opened = asked.begin()
+      if (intent && wanted)
+        opened = intent.begin()
     }
   }, { immediate: true, flush: 'sync' })
 
   function close() {
-    asked?.takeBack(opened)
+    intent?.takeBack(opened)
     show.value = false
   }
 

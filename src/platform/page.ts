@@ -3,7 +3,7 @@ import type { PageEntry } from '@/pages'
 import { markRaw, reactive, shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress } from './address'
-import { Asked } from './asked'
+import { Intent } from './intent'
 import { isInternational } from './edition'
 import { whenIdle } from './idle'
 
@@ -70,7 +70,7 @@ export interface Page {
   hold?: () => unknown
   /** what it held before the window was reloaded */
   kept?: unknown
-  readonly asked: Asked
+  readonly intent: Intent
   /** what it has sent without hearing of it, by where it was sent */
   sent: Record<string, Sent>
   /** resolves once the screen has been drawn */
@@ -102,7 +102,7 @@ export function createPage(position: number, address: string): Page {
     user: undefined,
     hold: undefined,
     kept: undefined,
-    asked: markRaw(new Asked()),
+    intent: markRaw(new Intent()),
     sent: {},
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,

@@ -106,11 +106,11 @@ function change(step: () => void): Promise<Page> {
   const page = stack.at(-1)!
   if (page !== before) {
     if (before) {
-      before.asked.takeBack()
+      before.intent.takeBack()
       before.user = user ?? before.user
       before.events.hide.forEach(run => run())
     }
-    page.asked.anew()
+    page.intent.anew()
     page.events.show.forEach(run => run())
     guardTap()
     awaitBack()
@@ -285,7 +285,7 @@ export function startPages() {
   onForeground(inFront => inFront || keepPages())
   new MutationObserver(awaitBack).observe(document.body, { attributeFilter: ['class'] })
   // A tap sets something new going, also one that has waited while an answer was being drawn.
-  addEventListener('click', () => pageStack.top!.asked.anew(), true)
+  addEventListener('click', () => pageStack.top!.intent.anew(), true)
   const address = known(browserHistory.address || ENTRY)
   const position = Math.max(0, browserHistory.position)
   // Who follows a link has no start image to look at.

@@ -30,8 +30,8 @@ export type PageHandle = ReturnType<typeof handleOf>
  * so that no late answer or delay covers or closes another screen, nor comes as a surprise on this one.
  */
 function handleOf(page: Page, scope?: EffectScope) {
-  const { path, query, international, asked } = page
-  const onTop = () => pageStack.top === page && !asked.late && scope?.active !== false
+  const { path, query, international, intent } = page
+  const onTop = () => pageStack.top === page && !intent.late && scope?.active !== false
 
   function addressOf(path: string, params?: Params) {
     const target = resolveAddress(path, page.path)
@@ -71,7 +71,7 @@ function handleOf(page: Page, scope?: EffectScope) {
     },
     /** What runs now was asked for before the page was last left, or by a sheet that has been closed. */
     get late() {
-      return asked.late
+      return intent.late
     },
     /** For what sends more after an answer: it ends here when the user has taken it back. */
     goOn() {
@@ -112,11 +112,11 @@ function handleOf(page: Page, scope?: EffectScope) {
     },
     waiting,
     /** Waits for something. If it is taken back meanwhile, what follows takes no steps. */
-    awaited: <T>(answer: Promise<T>) => asked.awaited(answer),
+    awaited: <T>(answer: Promise<T>) => intent.awaited(answer),
     /** Takes a step after a while; where it can't be taken any more, nobody waits for it. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
-      if (!asked.late)
-        await asked.awaited(sleep(ms))
+      if (!intent.late)
+        await intent.awaited(sleep(ms))
       if (onTop())
         return await step()
     },

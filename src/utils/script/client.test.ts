@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Asked } from '@/platform/asked'
+import { Intent } from '@/platform/intent'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { hideLoading, toast } from '@/platform/toast'
@@ -27,7 +27,7 @@ const lastRequest = () => fetch.mock.lastCall![1]
 
 beforeEach(() => {
   vi.clearAllMocks()
-  Object.assign(pageStack.top!, { path: '/pages/index/mine', asked: new Asked() })
+  Object.assign(pageStack.top!, { path: '/pages/index/mine', intent: new Intent() })
   session.start({ id: 1, username: '', face: '', company: '', token: { token: 'now' } })
 })
 
@@ -79,7 +79,7 @@ it('leads a visitor to the sign-in only from the screen that asked', async () =>
   session.end()
   serverAnswers(401, {})
   const late = client.get('/a')
-  pageStack.top!.asked.takeBack()
+  pageStack.top!.intent.takeBack()
   await expect(late).rejects.toThrow(NoAnswer)
   expect(pageStack.open).not.toHaveBeenCalled()
   await expect(client.get('/b')).rejects.toThrow(NoAnswer)

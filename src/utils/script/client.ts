@@ -100,8 +100,8 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
 
   async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true }: Options): Promise<Reply<T>> {
     const { token } = session
-    const { remade, asked } = pageStack.top!
-    const isTakenBack = asked.watch()
+    const { remade, intent } = pageStack.top!
+    const isTakenBack = intent.watch()
     if (loading)
       showLoading()
     const { status, text } = await send({

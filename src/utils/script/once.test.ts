@@ -1,7 +1,7 @@
 import type { Fields, Reply } from './client'
 import type { Adds } from './once'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Asked } from '@/platform/asked'
+import { Intent } from '@/platform/intent'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { confirm } from '@/platform/toast'
@@ -66,7 +66,7 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
 }
 
 beforeEach(() => {
-  Object.assign(pageStack.top!, { sent: {}, asked: new Asked() })
+  Object.assign(pageStack.top!, { sent: {}, intent: new Intent() })
   vi.mocked(confirm).mockReset()
   things = []
   late = []
@@ -127,7 +127,7 @@ it('adds nothing more where there can only be one', async () => {
 it('sends nothing more when the screen has been left while it asks', async () => {
   await attempt('comment', { text: 'a' }, 'the request is lost', { adds: true }).catch(() => {})
   const again = attempt('comment', { text: 'a' }, 'nothing is lost', { adds: true })
-  pageStack.top!.asked.takeBack()
+  pageStack.top!.intent.takeBack()
   await expect(again).rejects.toThrow(NoAnswer)
   expect(things).toHaveLength(0)
 })

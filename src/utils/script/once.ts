@@ -39,8 +39,8 @@ const lost = new Map<string, string>()
  * corrected until then changes the record that has arrived.
  */
 export async function sendOnce(request: Request): Promise<Reply> {
-  const { sent, asked } = pageStack.top!
-  const isTakenBack = asked.watch()
+  const { sent, intent } = pageStack.top!
+  const isTakenBack = intent.watch()
   const reply = settleEarlier(sent, isTakenBack, request).then(({ reply, arrived }) => {
     if (!reply && isTakenBack())
       throw new NoAnswer()
@@ -49,7 +49,7 @@ export async function sendOnce(request: Request): Promise<Reply> {
   const failed = await reply.then(({ code }) => code !== 200, () => true)
   // The screen takes its own steps first. Whoever hears of it acts for itself.
   setTimeout(() => {
-    asked.anew()
+    intent.anew()
     events.emit('sent', { late: isTakenBack(), failed })
   })
   return reply

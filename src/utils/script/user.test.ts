@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Asked } from '@/platform/asked'
+import { Intent } from '@/platform/intent'
 import { pageStack } from '@/platform/pageStack'
 import { toast } from '@/platform/toast'
 import { user } from './api'
@@ -25,7 +25,7 @@ const account = { id: 1, face: '', token: { token: 't' } }
 beforeEach(() => {
   vi.useFakeTimers()
   vi.clearAllMocks()
-  Object.assign(pageStack, { top: { sent: {}, asked: new Asked() } })
+  Object.assign(pageStack, { top: { sent: {}, intent: new Intent() } })
   user.logout()
 })
 

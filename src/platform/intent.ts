@@ -1,8 +1,8 @@
 /**
- * What the user has asked of a page. Whoever leaves the page, or closes the sheet there that asked, takes it back:
- * answers that come later take no steps any more.
+ * What the user wants of a page. Whoever leaves the page, or closes the sheet there that asked, takes it back: answers that
+ * come later take no steps any more. That holds after `useApi`, `page.after` and `page.awaited`; a plain timer's step is taken.
  */
-export class Asked {
+export class Intent {
   /** whether what was asked at each moment has been taken back; that begins a new one, and so does a sheet that opens */
   private takenBack = [false]
   /** when that was asked which runs now, if it follows an answer */
