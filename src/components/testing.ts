@@ -1,8 +1,8 @@
 import type { Component } from 'vue'
 import { expect, onTestFinished, vi } from 'vitest'
 import { createApp, h, nextTick } from 'vue'
-import { Intent } from '@/platform/intent'
 import { isInternational } from '@/platform/edition'
+import { Intent } from '@/platform/intent'
 import { pageKey } from '@/platform/usePage'
 
 /** Shows a component on a page until the test ends, and waits for what it loads. */

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import { createApp, effectScope, watch } from 'vue'
-import { Intent } from '@/platform/intent'
 import { events } from '@/platform/events'
+import { Intent } from '@/platform/intent'
 import { pageStack } from '@/platform/pageStack'
 import { pageKey } from '@/platform/usePage'
 import { Refused } from '@/utils/script/client'

@@ -3,9 +3,9 @@ import type { PageEntry } from '@/pages'
 import { markRaw, reactive, shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress } from './address'
-import { Intent } from './intent'
 import { isInternational } from './edition'
 import { whenIdle } from './idle'
+import { Intent } from './intent'
 
 /** Page files begin with a small letter; components beside them with a capital. */
 const files = import.meta.glob<{ default: Component }>('/src/{pages,package*,en_*}/**/[a-z]*.vue')
