@@ -75,6 +75,17 @@ describe('usePagedList', () => {
     expect(ids()).toEqual([0, 1, 2, 3, 4, 5])
   })
 
+  it('asks for no more pages than it takes to bring one record up to date, also one that has moved', async () => {
+    const { server, asked, list, ids } = setup(6)
+    await list.reload()
+    await list.more()
+    await list.more()
+    server.ids.unshift(0)
+    asked.length = 0
+    await list.renew(['4'])
+    expect([asked, ids()]).toEqual([[3], [1, 2, 3, 4, 5, 6]])
+  })
+
   it('changes nothing when a refresh fails, and catches up with all pages held', async () => {
     const { server, asked, list, ids } = setup(6)
     await list.reload()

@@ -63,7 +63,6 @@ export function usePagedList<Row, Query extends object = object>(
   const known = ref(!!kept)
   const ended = ref(false)
   let latest = 0
-  let renewals = 0
   /** the page that was asked for last */
   let reach = 1
   /** rows have gone, and others moved up from the next page */
@@ -159,14 +158,15 @@ export function usePagedList<Row, Query extends object = object>(
     },
     /** The same for every page held: the list stays where it has been scrolled to. */
     refresh,
-    /** Brings the rows held up to date; none comes, goes or moves. */
-    async renew() {
-      const [mine, renewal] = [latest, ++renewals]
-      for (let asked = 1; asked <= page.value; asked++) {
+    /** Brings rows up to date, from the last page back until those with these ids have come; none comes, goes or moves. */
+    async renew(ids: unknown[]) {
+      const mine = latest
+      for (let asked = page.value; asked && ids.length; asked--) {
         const fresh = (await request({ ...query.value, page: asked }))?.data ?? []
-        if (mine !== latest || renewal !== renewals)
+        if (mine !== latest)
           return
         rows.value = rows.value.map(row => idOf(row) === undefined ? row : fresh.find(other => idOf(other) === idOf(row)) ?? row)
+        ids = ids.filter(id => !fresh.some(row => String(idOf(row)) === id))
       }
     },
     /** Asks for the next page, one at a time; after a first page or a refresh that failed, for that. */

@@ -22,16 +22,15 @@ export function useShown(ask: () => unknown) {
   useEvent('notified', () => page.onTop && ask())
 }
 
-/** Asks again, once the screen is shown, when something was sent above it: a like, a comment or a quote shows on the record's card too. */
-export function useRenewal(ask: () => unknown) {
+/** Asks again, once the screen is shown, when something was sent above it: a like, a comment or a quote shows on the record's card too. Gives the ids of the records whose screens sent it. */
+export function useRenewal(ask: (ids: unknown[]) => unknown) {
   const page = usePage()
-  let outdated = false
+  const ids: unknown[] = []
 
   function renew() {
-    outdated = !page.onTop
-    if (!outdated)
-      ask()
+    if (page.onTop && ids.length)
+      ask(ids.splice(0))
   }
-  useEvent('sent', renew)
-  page.onShow(() => outdated && renew())
+  useEvent('sent', ({ id }) => ids.push(id) && renew())
+  page.onShow(renew)
 }

@@ -66,7 +66,7 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
 }
 
 beforeEach(() => {
-  Object.assign(pageStack.top!, { sent: {}, intent: new Intent() })
+  Object.assign(pageStack.top!, { query: {}, sent: {}, intent: new Intent() })
   vi.mocked(confirm).mockReset()
   things = []
   late = []

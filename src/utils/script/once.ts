@@ -39,7 +39,7 @@ const lost = new Map<string, string>()
  * corrected until then changes the record that has arrived.
  */
 export async function sendOnce(request: Request): Promise<Reply> {
-  const { sent, intent } = pageStack.top!
+  const { sent, intent, query } = pageStack.top!
   const isTakenBack = intent.watch()
   const reply = settleEarlier(sent, isTakenBack, request).then(({ reply, arrived }) => {
     if (!reply && isTakenBack())
@@ -50,7 +50,7 @@ export async function sendOnce(request: Request): Promise<Reply> {
   // The screen takes its own steps first. Whoever hears of it acts for itself.
   setTimeout(() => {
     intent.anew()
-    events.emit('sent', { late: isTakenBack(), failed })
+    events.emit('sent', { id: query.id, late: isTakenBack(), failed })
   })
   return reply
 }
