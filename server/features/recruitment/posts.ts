@@ -92,20 +92,22 @@ export function posts({ api, use, push }: Platform) {
       return ok({ ...job, ...categoriesOf(job), min_salary: Number(job.min_salary), max_salary: Number(job.max_salary) })
     },
 
-    /** A deleted job that is written anew is open again; a closed one waits until it is opened. */
+    /** A deleted job that is written anew is like a new one; a closed one waits until it is opened. */
     set(call) {
       const { user, fields, edition } = call
       const stored = fields.id && own(call)
       needFound(!stored || stored.edition === edition)
-      const values = { ...form(call), is_delete: 0, update_at: ago(0) }
+      const values = { ...form(call), update_at: ago(0) }
       certified(user)
       if (stored) {
-        if (stored.is_delete)
+        if (stored.is_delete) {
           reopen(stored, user)
+          jobs.renew(stored)
+        }
         Object.assign(stored, values)
         return ok({ joinusId: stored.id, c_id: stored.cid }, texts.saved)
       }
-      const job = jobs.add({ ...values, status: 0, uuid: user.id, cid: user.cid, edition })
+      const job = jobs.add({ ...values, status: 0, is_delete: 0, uuid: user.id, cid: user.cid, edition })
       call.added = job.id
       return ok({ jifen: earn(user, 'publishJob', edition), joinusId: job.id, c_id: job.cid }, ['发布成功', 'Published'])
     },

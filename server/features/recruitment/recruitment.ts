@@ -92,7 +92,7 @@ export function recruitment({ api, use }: Platform) {
       changePhone(job, contactOf(job), user)
       job.uuid = user.id
     }
-    job.status = 0
+    Object.assign(job, { status: 0, is_delete: 0 })
   }
 
   /** When what happened to a job last; the feature that knows sets its own. */

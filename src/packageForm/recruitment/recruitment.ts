@@ -1,11 +1,11 @@
 import type { Pair } from '@/composables/edition'
 import type { Published } from '@/composables/publishing'
-import type { JobCategory, JobFunction } from '@/packageJichu/recruitment/recruitment'
+import type { JobCategory, JobDetail, JobFunction } from '@/packageJichu/recruitment/recruitment'
 import type { Located } from '@/utils/place'
 import { ask, get, getOne, post } from '@/utils/script/table'
 
 /** A job as its employer writes it. An edited one goes back with whatever else the server has sent. */
-export interface JobForm extends Located {
+export interface JobForm extends Located, Partial<Pick<JobDetail, 'status' | 'is_delete'>> {
   /** empty until it has been published */
   id: number | ''
   /** who has written it; the international edition calls it `uuid` */
