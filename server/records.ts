@@ -145,8 +145,10 @@ export function pick<T extends object, Name extends keyof T>(record: T, ...names
   return Object.fromEntries(names.map(name => [name, record[name]])) as Pick<T, Name>
 }
 
-/** The local date and time so many hours ago. */
+/** The date and time in China so many hours ago. */
 export function ago(hours: number): string {
-  const time = new Date(Date.now() - hours * 3_600_000)
-  return new Date(time.getTime() - time.getTimezoneOffset() * 60_000).toISOString().slice(0, 19).replace('T', ' ')
+  return new Date(Date.now() + (8 - hours) * 3_600_000).toISOString().slice(0, 19).replace('T', ' ')
 }
+
+/** How many hours ago such a time was. */
+export const hoursSince = (time: string) => (Date.now() - Date.parse(`${time.replace(' ', 'T')}+08:00`)) / 3_600_000

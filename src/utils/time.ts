@@ -14,9 +14,9 @@ const steps = [
   [1, '分钟', 'minute'],
 ] as const
 
-/** How long ago a date and time of the server's was; empty when there is none. `Intl` would cost a phone 0.1 s. */
+/** How long ago a time of the server's was, which is China's; empty when there is none. `Intl` would cost a phone 0.1 s. */
 export function timeAgo(time: string | undefined, english = false): string {
-  const minutes = (now() - new Date((time ?? '').replace(' ', 'T')).getTime()) / 60_000
+  const minutes = (now() - Date.parse(`${(time ?? '').replace(' ', 'T')}+08:00`)) / 60_000
   if (Number.isNaN(minutes))
     return ''
   const [length, zh, en] = steps.find(([length]) => minutes >= length) ?? steps[4]
@@ -24,7 +24,7 @@ export function timeAgo(time: string | undefined, english = false): string {
   return english ? `${count} ${en}${count > 1 ? 's' : ''} ago` : `${count}${zh}前`
 }
 
-/** The day of a time here, as the server writes days. */
+/** The day of a time where the phone is, as the server writes days. */
 export function dayOf(time: Date): string {
   return [time.getFullYear(), time.getMonth() + 1, time.getDate()].map(part => String(part).padStart(2, '0')).join('-')
 }

@@ -27,7 +27,7 @@ const resumes = [0, 300, 300, 50]
 /** A year more than what is left. */
 function yearOn(until: string) {
   const end = new Date(isOver(until) ? ago(0).slice(0, 10) : until)
-  end.setFullYear(end.getFullYear() + 1)
+  end.setUTCFullYear(end.getUTCFullYear() + 1)
   return end.toISOString().slice(0, 10)
 }
 

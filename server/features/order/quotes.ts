@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Edition, Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Order, Quote } from './types'
-import { ago, cut, matches, pageByDay, pick } from '../../records'
+import { ago, cut, hoursSince, matches, pageByDay, pick } from '../../records'
 import { inEdition, no, ok } from '../../replies'
 import { sms } from '../../sms'
 import { enterprise } from '../enterprise/enterprise'
@@ -206,13 +206,12 @@ export function quotes({ api, use, push }: Platform) {
     const takers = suppliers.filter(({ password }, place) => password ? order.create_at < ago(48) : place < (order.id - 1) % 7)
     for (const [place, taker] of takers.entries()) {
       const status = order.status === open ? [pending, chosen, pending, refused][(order.id + place) % 4] : place ? refused : chosen
-      const age = (Date.now() - new Date(order.create_at).getTime()) / 3_600_000
       quote(taker, order, {
         content: offers[order.edition][(order.id + taker.id) % 3],
         status,
         status_reason: status === refused ? reason[order.edition] : '',
         type: (order.id + taker.id) % 3 ? '' : 'jifen',
-        create_at: ago(age * (0.9 - taker.id % 10 / 20)),
+        create_at: ago(hoursSince(order.create_at) * (0.9 - taker.id % 10 / 20)),
       })
     }
   }

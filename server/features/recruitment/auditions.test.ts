@@ -45,7 +45,7 @@ function invite({ api }: User, days = 1, joinus_id = job, id = 0) {
 it('lets only an employer who can reach the job seeker invite, for an open job of its own and a time to come', async () => {
   expect(await invite(employer)).toMatchObject({ code: 403 })
   await employer.api('auth.jobs/buyJobs', { code: resume })
-  for (const days of [-1, -1 / 24 / 60])
+  for (const days of [-1, 12])
     expect(await invite(employer, days)).toMatchObject({ code: 400 })
   await employer.api('auth.joinus/closeJoinus', { id: job })
   expect(await invite(employer)).toMatchObject({ code: 400, msg: '该职位已关闭' })

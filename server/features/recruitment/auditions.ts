@@ -44,10 +44,13 @@ export const isInvited = ({ ms_date }: Audition) => !!ms_date
 export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= ago(0).slice(0, 10) && ms_status < 2
 const closed = ['该职位已关闭', 'This position is no longer open'] as const
 
-/** Interviews are held within ten days. */
+/** The time in the farthest west: an interview isn't past as long as its day lasts somewhere. */
+export const farWest = () => ago(20)
+
+/** Interviews are held within ten days of the phone's today, which may be China's yesterday or tomorrow. */
 function isNear(date: string, time: string) {
-  const days = Array.from({ length: 11 }, (_, day) => ago(-24 * day).slice(0, 10))
-  return days.includes(date) && /^(?:[01]\d|2[0-3]):[0-5]\d$/.test(time) && `${date} ${time}` > ago(0).slice(0, 16)
+  const days = Array.from({ length: 13 }, (_, day) => ago(24 - 24 * day).slice(0, 10))
+  return days.includes(date) && /^(?:[01]\d|2[0-3]):[0-5]\d$/.test(time) && `${date} ${time}` > farWest()
 }
 
 /** Says of an interview that it won't take place, and why. */

@@ -60,7 +60,7 @@ it('can\'t be answered or cancelled after its day, nor waits for that any more',
   await invite()
   const waiting = async () => (await seeker.api('auth.center/getNewsMsg')).data.daimianshi
   const before = await waiting()
-  platform.use(auditions).auditions.get(id).ms_date = ago(24).slice(0, 10)
+  platform.use(auditions).auditions.get(id).ms_date = ago(48).slice(0, 10)
   expect(await waiting()).toBe(before - 1)
   expect(await accept()).toMatchObject({ code: 409, msg: '面试日期已过' })
   platform.use(auditions).auditions.get(id).ms_status = 1

@@ -10,7 +10,7 @@ import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
-import { callOff, isAhead, isInvited, auditions as records } from './auditions'
+import { callOff, farWest, isAhead, isInvited, auditions as records } from './auditions'
 import { recruitment } from './recruitment'
 
 /** Who can take an interview from which state to which: 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled. */
@@ -39,7 +39,7 @@ export function interviews({ api, use, push }: Platform) {
     if (!isInvited(audition) || !steps[by][audition.ms_status]?.includes(ms_status))
       throw no(409, ['面试状态已变化，无法操作', 'The interview has changed. Please check it again'])
     // What came of it is the employer's to say.
-    if (by === 'seeker' && !isAhead(audition))
+    if (by === 'seeker' && audition.ms_date < farWest().slice(0, 10))
       throw no(409, ['面试日期已过', 'The interview date has passed'])
     Object.assign(audition, { ms_status, ms_opinion, ms_opinion_remark })
   }

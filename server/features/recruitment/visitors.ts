@@ -1,6 +1,6 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import { ago, pageByDay, pick } from '../../records'
+import { ago, hoursSince, pageByDay, pick } from '../../records'
 import { ok } from '../../replies'
 import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
@@ -36,7 +36,7 @@ export function visitors({ api, use }: Platform) {
 
   // Who has applied has read the job before, and many have called.
   for (const [index, { uuid, joinus_id, create_at }] of applications.toReversed().entries()) {
-    const before = ago((Date.now() - new Date(create_at.replace(' ', 'T')).getTime()) / 3_600_000 + 1)
+    const before = ago(hoursSince(create_at) + 1)
     views.set({ id: uuid }, jobs.get(joinus_id), before)
     if (index % 3)
       calls.set({ id: uuid }, jobs.get(joinus_id), before)
