@@ -35,7 +35,7 @@ export function cards({ api, use }: Platform) {
       const [theirs, own] = [openTo(user, other), jobsOf(user)]
       // Each edition has resumes of its own.
       const edition = theirs[0]?.edition ?? 'zh'
-      const seeker = own.map(job => resumeOf(other, job.edition)).find(Boolean)
+      const seeker = own.map(job => resumeOf(other, job.edition)).find(resume => resume?.phone)
       return ok({
         JobsData: { Jobs: resumeOf(user, edition) ? 1 : 0, Joinus: theirs.length, edition },
         CompanyData: { Company: certified(user), Product: offered().filter(({ uuid }) => uuid === user.id).length },

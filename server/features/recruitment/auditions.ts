@@ -43,6 +43,7 @@ export const isInvited = ({ ms_date }: Audition) => !!ms_date
 /** An interview that can still take place, whether it has been accepted or not. */
 export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= ago(0).slice(0, 10) && ms_status < 2
 const closed = ['该职位已关闭', 'This position is no longer open'] as const
+export const seekerGone: Text = ['求职者已注销账号', 'The job seeker has closed their account']
 
 /** The time in the farthest west: an interview isn't past as long as its day lasts somewhere. */
 export const farWest = () => ago(20)
@@ -130,7 +131,7 @@ export function auditions({ api, use }: Platform) {
     const [job, resume] = [jobs.get(fields.joinus_id), resumes.get(fields.jobs_id)]
     const known = auditions.all.find(({ jobs_id, joinus_id }) => jobs_id === resume.id && joinus_id === job.id)
     if (companyOf(user)?.status !== 1 || resume.uuid === user.id || job.cid !== user.cid || job.edition !== resume.edition || !mayReach(user, resume))
-      throw no(403, ['您没有权限邀请该求职者', 'You can\'t invite this person'])
+      throw no(403, resume.phone ? ['您没有权限邀请该求职者', 'You can\'t invite this person'] : seekerGone)
     if (!isNear(fields.ms_date, fields.ms_datetime))
       throw no(400, ['请选择10天内的面试时间', 'Please choose a time within the next 10 days'])
     if (!open().includes(job) && !known)

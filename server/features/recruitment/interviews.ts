@@ -10,7 +10,7 @@ import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
-import { callOff, farWest, isAhead, isInvited, auditions as records } from './auditions'
+import { callOff, farWest, isAhead, isInvited, auditions as records, seekerGone } from './auditions'
 import { recruitment } from './recruitment'
 
 /** Who can take an interview from which state to which: 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled. */
@@ -70,7 +70,7 @@ export function interviews({ api, use, push }: Platform) {
       push(uuid, { title: ['您投递的职位已关闭', 'A job you applied for is closed'], content: remark, payload: { msgType: 'Joinus', paramsId: joinus_id } }, edition)
     cancel(received, remark, ({ uuid }) => [uuid])
   })
-  onCancel(user => cancel(auditions.of(user), ['求职者已注销账号', 'The job seeker has closed their account'], employersOf))
+  onCancel(user => cancel(auditions.of(user), seekerGone, employersOf))
 
   const company = ({ c_id }: Audition) => profile(companies.get(c_id), 'id', 'alias', 'logo', 'name', 'scale', 'rongzi', 'nature', 'cover')
   const ofEmployer = ({ user, edition }: Call<Person>) => auditions.all.filter(({ c_id, edition: its }) => c_id === user.cid && its === edition)
