@@ -37,10 +37,14 @@ export function halls({ api, use }: Platform) {
   const { offered, row: productRow } = use(supply)
   const { upload, needOwn } = use(files)
   const halls = personal(new Records<Hall>())
-  /** An enterprise keeps one hall, opened for it or in its name, in which its administrator speaks. */
+
+  /** Whose hall it is: the enterprise's for which it was opened, or in whose name; else its owner's own. */
+  const cidOf = ({ uuid, cid, company_name }: Hall) => plain(company_name) === plain(get(uuid).company) ? get(uuid).cid : cid
+
+  /** An enterprise keeps one hall, in which its administrator speaks. */
   onLeave((leaver) => {
     const successor = administratorOf(leaver)
-    for (const hall of halls.of(leaver).filter(({ cid, company_name }) => cid === leaver.cid || plain(company_name) === plain(leaver.company))) {
+    for (const hall of halls.of(leaver).filter(hall => cidOf(hall) === leaver.cid)) {
       if (successor && !halls.of(successor).length)
         Object.assign(hall, { uuid: successor.id, company_contact: successor.username, company_phone: successor.phone, company_wechat_qrcode: '' })
       else
@@ -49,7 +53,11 @@ export function halls({ api, use }: Platform) {
   })
 
   /** What the enterprise offers, whoever looks after it. */
-  const productsOf = ({ uuid }: Hall) => offered().filter(product => product.edition === 'zh' && (product.cid ? product.cid === get(uuid).cid : product.uuid === uuid)).map(productRow)
+  function productsOf(hall: Hall) {
+    const cid = cidOf(hall)
+    return offered().filter(product => product.edition === 'zh' && (cid ? product.cid === cid : product.uuid === hall.uuid)).map(productRow)
+  }
+
   const whole = (hall: Hall) => ({ ...hall, cate_name: categories.find(({ id }) => id === hall.cate_id)!.name, product: productsOf(hall) })
 
   api('vnguan', {
