@@ -19,6 +19,7 @@ it.each([
   ['最近行业里有什么值得关注的新闻？', 'SEARCH_NEWS', {}],
   ['如何注册账号？', 'HEIP_INFO', {}],
   ['已经找到工厂，订单怎么关闭？', 'HEIP_INFO', {}],
+  ['如何取消订单', 'HEIP_INFO', {}],
   ['发布订单需要企业认证吗？', 'HEIP_INFO', {}],
   ['怎么修改职位', 'HEIP_INFO', {}],
   ['怎么给订单报价', 'HEIP_INFO', {}],
@@ -42,8 +43,10 @@ it.each([
 it.each([
   ['乌鲁木齐的模切厂', 'SEARCH_COMPANY'],
   ['深圳双面胶供应商', 'SEARCH_COMPANY'],
+  ['昆山做圆刀的师傅', 'SEARCH_RESUME'],
   ['如何删除好友', 'SEARCH_HEIP'],
   ['怎么删除产品', 'SEARCH_HEIP'],
+  ['怎么删除聊天记录', 'SEARCH_HEIP'],
   ['深圳有什么培训', 'SEARCH_ACTIVITY'],
   ['Hotel near water', undefined],
 ])('passes nothing off as what “%s” asks for', async (question, intent) => {

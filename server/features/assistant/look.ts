@@ -41,7 +41,7 @@ function placeIn(question: string, rows: object[]): { name: string, params: Reco
 }
 
 /** Looks with every word of the question that finds something, and tells with which. What matters most stands last in the first part. */
-export function look(topic: Topic, question: string): Found {
+export function look(topic: Topic, question: string, others: Topic[] = []): Found {
   let params: Record<string, string> = {}
   let rows = find(topic, params)
 
@@ -64,6 +64,8 @@ export function look(topic: Topic, question: string): Found {
   }
 
   const place = placeIn(question, rows)
+  // A small one without such records may be known to others.
+  place.name ||= placeIn(question, others.flatMap(other => find(other, {}))).name
   if (topic.near)
     narrow(place.params)
   const asked = question.replace(place.name, ' ').replace(small, ' ').replaceAll(topic.name, ' ')

@@ -63,12 +63,12 @@ function ofOwner(topic: Topic, last?: Meaning): Meaning | undefined {
     return { topic, rows, params, owner }
 }
 
-/** The help whose title says about the same as a question. A character counts the less, the more titles have it. */
+/** The help whose title says about the same as a question. A character counts the less, the more titles have it, and one that was asked for counts double. */
 function titled(help: Topic, question: string) {
   const records = find(help, {})
-  const [asked, ...titles] = [question, ...records.map(record => help.names(record)[0])].map(text => [...new Set(text.replace(/如何|怎么|怎样|[，、？和]/g, ''))])
+  const [asked, ...titles] = [question, ...records.map(record => help.names(record)[0])].map(text => [...new Set(text.replace(/如何|怎么|怎样|[，、？和啊呢]/g, ''))])
   const weigh = (text: string[]) => text.reduce((sum, character) => sum + Math.log(titles.length / (titles.filter(title => title.includes(character)).length || 1)), 0)
-  const likeness = titles.map(title => 2 * weigh(title.filter(character => asked.includes(character))) / (weigh(title) + weigh(asked)))
+  const likeness = titles.map(title => 3 * weigh(title.filter(character => asked.includes(character))) / (weigh(title) + 2 * weigh(asked)))
   return records[likeness.findIndex(value => value > 0.5 && value === Math.max(...likeness))]
 }
 
@@ -91,7 +91,7 @@ export function understand(typed: string, topics: Topic[], help: Topic, last?: M
   if (next)
     return next
 
-  const found = (howTo.test(said) && lookEverywhere([help], question)) || (topic ? look(topic, question) : lookEverywhere([...topics, help], question))
+  const found = (howTo.test(said) && lookEverywhere([help], question)) || (topic ? look(topic, question, topics) : lookEverywhere([...topics, help], question))
   const record = (howTo.test(said) || !found || found.missed || found.topic === help) && titled(help, question)
   if (record)
     return { topic: help, record }
