@@ -96,7 +96,7 @@ async function answer(action: Action, call: Call, path: string): Promise<Reply> 
 /** How long a field's text may be, by its name: a description may hold pictures, and lists and texts of several lines are longer than a line. */
 const mostLetters = [
   [/desc$/, 2_000_000],
-  [/content|skills|introduction|remark|opinion|reply|message|pic|images|cover|device|main$|welfare|ids|page|keywor/, 10_000],
+  [/content|skills|introduction|remark|opinion|reply|message|pic|images|cover|device|main|welfare|ids|page|keywor/, 10_000],
   [/province$|city$|county$|area$/, 50],
   [/^/, 200],
 ] as const

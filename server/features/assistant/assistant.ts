@@ -103,7 +103,7 @@ export function assistant({ web, use, options }: Platform) {
 
   web.post('/api/v3.aichat/stream', async (c) => {
     const { message = '', session_id } = await c.req.parseBody<Record<string, string>>()
-    const session = session_id || randomUUID()
+    const session = subjects.has(session_id) ? session_id : randomUUID()
     const { text, intent, params = {}, cards, suggestions } = answer(message, session)
 
     return streamSSE(c, async (stream) => {

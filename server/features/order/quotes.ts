@@ -29,6 +29,8 @@ export function quotes({ api, use, push }: Platform) {
   const { memberCompanyOf } = use(members)
   const { needProof } = use(sms)
   const { orders, quotes } = use(order)
+  /** the chosen ones whose suppliers have been told */
+  const announced = new Set<Quote>()
 
   const of = ({ id }: Order) => quotes.all.filter(({ code }) => code === id)
   const contact = (order: Order) => pick(order, 'lx_company_show', 'lx_company', 'lx_xingming', 'lx_phone')
@@ -192,8 +194,10 @@ export function quotes({ api, use, push }: Platform) {
     pushResumeOrForbidMsg({ user, fields }) {
       const order = orders.own(user, fields.code)
       const quote = of(order).find(({ id, status }) => id === Number(fields.id) && status === chosen)
-      if (quote)
+      if (quote && !announced.has(quote)) {
+        announced.add(quote)
         tellSupplier(quote)
+      }
       return ok()
     },
   })

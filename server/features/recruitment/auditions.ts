@@ -67,6 +67,8 @@ export function auditions({ api, use }: Platform) {
   const { has } = use(purchases)
   const { jobs, open, latest, row: jobRow } = use(recruitment)
   const auditions = new Records<Audition>()
+  /** the invitations that their job seekers haven't been told of */
+  const untold = new Set<Audition>()
   latest.hasAudition = ({ id }) => auditions.all.find(({ joinus_id, from }) => joinus_id === id && from === 1)
 
   const resumeOf = (person: Person, edition: Edition) => resumes.of(person).find(resume => resume.edition === edition)
@@ -151,6 +153,7 @@ export function auditions({ api, use }: Platform) {
     if (corrected && corrected !== record)
       callOff(corrected, ['已改为其他职位的面试', 'Replaced by an interview for another job'])
     call.added = record.id
+    untold.add(record)
     return Object.assign(record, invitation)
   }
 
@@ -192,6 +195,7 @@ export function auditions({ api, use }: Platform) {
 
   return {
     auditions,
+    untold,
     own,
     received,
     offer,

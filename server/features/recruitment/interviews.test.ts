@@ -106,6 +106,16 @@ it('tells only who works for the enterprise, and names nobody else', async () =>
   expect(await contact()).toEqual([8, '13800000008'])
 })
 
+it('tells the job seeker of an invitation once, and again when it has changed', async () => {
+  const told = vi.spyOn(platform.use(push), 'send')
+  for (const count of [1, 2]) {
+    await invite()
+    await employer.api('auth.joinus/pushAuditionMsg', { id })
+    await employer.api('auth.joinus/pushAuditionMsg', { id })
+    expect(told).toHaveBeenCalledTimes(count)
+  }
+})
+
 it('ends with the enterprise, as applications do, and tells the job seeker', async () => {
   await invite()
   const unread = (await seeker.api('auth.joinus/deliver', { id: (await employer.api('auth.joinus/getJoinusItem')).data[1].id })).data

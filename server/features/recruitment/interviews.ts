@@ -33,7 +33,7 @@ export function interviews({ api, use, push }: Platform) {
   const { resumes, row: resumeRow, detail } = use(jianli)
   const { seen } = use(purchases)
   const { jobs, row: jobRow } = use(recruitment)
-  const { auditions, offer, own, received } = use(records)
+  const { auditions, offer, own, received, untold } = use(records)
 
   function move(audition: Audition, by: keyof typeof steps, ms_status: number, ms_opinion = '', ms_opinion_remark = '') {
     if (!isInvited(audition) || !steps[by][audition.ms_status]?.includes(ms_status))
@@ -115,6 +115,8 @@ export function interviews({ api, use, push }: Platform) {
 
     pushAuditionMsg({ user, fields }) {
       const audition = received(user, fields.id)
+      if (!untold.delete(audition))
+        return ok()
       const { job_title } = jobs.get(audition.joinus_id)
       tell(audition.uuid, audition, ['面试邀请', 'Interview invitation'], [`${user.company}邀请您面试${job_title}`, `${user.company} invites you to an interview: ${job_title}`])
       return ok()
