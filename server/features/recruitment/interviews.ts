@@ -187,13 +187,16 @@ export function interviews({ api, use, push }: Platform) {
     [3, 3, -1, ['淘汰', 'knock out']],
     [2, 4, 1, ['被取消', 'Cancelled']],
   ]
-  const [first, second, seeker] = [1, 2, 3].map(get)
+  const [first, second, seeker, seekerAbroad] = [1, 2, 3, 51].map(get)
   let count = 0
   for (const [place, job] of jobs.all.entries()) {
     // The employers who can be played hear from many, but not from the job seeker who can: that one writes to the others.
     const played = job.edition === 'en' || [first.cid, second.cid].includes(job.cid)
     const applicants = resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid && played === (uuid !== seeker.id)).slice(0, 11)
     for (const [index, resume] of applicants.entries()) {
+      // The job seeker abroad who can be played has written about every third job.
+      if (resume.uuid === seekerAbroad.id && place % 6 !== 2)
+        continue
       // A few applicants are at another stage with each job.
       const [td_status, ms_status, day, result = ''] = stages[(applicants.length > 6 ? index : index + place) % stages.length]
       const create_at = ago(26 + count++ * 3)
