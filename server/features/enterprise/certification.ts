@@ -11,7 +11,7 @@ import { productCategories } from '../supply/categories'
 import { enterprise } from './enterprise'
 import { applied, members, refused, working } from './members'
 
-const described = ['alias', 'rongzi', 'scale', 'nature', 'region_province'] as const
+const described = ['alias', 'rongzi', 'scale', 'nature', 'region_province', 'content'] as const
 const contact = ['username', 'department', 'position', 'phone'] as const
 
 /** How users bring in their enterprise, or themselves into one that is there. */
@@ -53,7 +53,7 @@ export function certification({ api, use, push }: Platform) {
     needComplete(isFilled(pick(fields, ...described)) && type.length && main.length && fields.content.length >= 30 && cover.length >= 3)
     needFreeName(user, pick(fields, 'name', 'alias'))
     needOwn(user, [...Object.values(pictures), ...cover], kept)
-    return { ...pick(fields, ...described, 'region_city', 'region_area', 'region_addr', 'content'), ...pictures, type: type.slice(0, 2), main: main.slice(0, 10), cover }
+    return { ...pick(fields, ...described, 'region_city', 'region_area', 'region_addr'), ...pictures, type: type.slice(0, 2), main: main.slice(0, 10), cover }
   }
 
   api(['company', 'Encompany'], {
