@@ -261,7 +261,7 @@ test('who comes back from the sign-in screen is not sent there again, nor after 
   for (const leave of [() => phone.browser.goBack(), () => phone.browser.reload().then(() => phone.browser.goBack())]) {
     await expect.poll(() => phone.address).toBe('/packageLogin/login/login')
     await leave()
-    await expect(phone.screen).toContainText('加载失败')
+    await expect(phone.screen).toContainText('请先登录')
     await phone.browser.waitForTimeout(500)
     expect(phone.address).toBe('/packageManage/order/gl-order')
     await phone.tap('重新加载')

@@ -32,7 +32,7 @@ export function useDelivery({ lasts = false } = {}) {
   return reactive({
     list,
     /** None while the book can't be read: it may have been changed. */
-    address: computed(() => list.failed ? undefined : list.rows.find(({ id }) => id === chosen.value) ?? list.rows[0]),
+    address: computed(() => list.problem ? undefined : list.rows.find(({ id }) => id === chosen.value) ?? list.rows[0]),
     choose: ({ id }: DeliveryAddress) => chosen.value = id,
   })
 }

@@ -15,6 +15,9 @@ export function isFinal(e: unknown): e is Refused {
   return e instanceof Refused && e.reply.code !== 401 && e.reply.code < 500
 }
 
+/** What the server has said to a request that failed; an error page says nothing. */
+export const reasonOf = (e: unknown) => e instanceof Refused ? e.reply.msg : ''
+
 /** For a record that there may be none of: a refusal says so, unless this user may not ask. */
 export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   try {
@@ -75,11 +78,10 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
     }
     catch (e) {
       if (mine === latest) {
-        const reply = e instanceof Refused ? e.reply : undefined
-        problem.value = reply?.msg || t('加载失败', 'Loading failed')
+        problem.value = reasonOf(e) || t('加载失败', 'Loading failed')
         final.value = isFinal(e)
         // Deleted meanwhile, it isn't shown as if it were there.
-        if (reply?.code === 404)
+        if (e instanceof Refused && e.reply.code === 404)
           record.value = undefined
       }
       throw e

@@ -58,7 +58,8 @@ export function usePagedList<Row, Query extends object = object>(
   /** the last page that has arrived; 0 while the rows held may be those of an older query */
   const page = ref(0)
   const busy = ref(false)
-  const failed = ref(false)
+  /** why the last request has failed, if it has */
+  const problem = ref<unknown>()
   /** the server, or what it said last time, has told what the list holds */
   const known = ref(!!kept)
   const ended = ref(false)
@@ -79,7 +80,7 @@ export function usePagedList<Row, Query extends object = object>(
     const mine = latest
     reach = last
     busy.value = true
-    failed.value = false
+    problem.value = undefined
     try {
       const arrived: Row[] = []
       let isLast = false
@@ -102,7 +103,7 @@ export function usePagedList<Row, Query extends object = object>(
     }
     catch (e) {
       if (mine === latest) {
-        failed.value = true
+        problem.value = e
         outdated ||= anew
       }
       throw e
@@ -138,14 +139,14 @@ export function usePagedList<Row, Query extends object = object>(
     reload()
 
   // Whoever signs in on the way finds what was refused to a visitor.
-  watch(() => session.user?.id, user => user && failed.value && reload())
+  watch(() => session.user?.id, user => user && problem.value && reload())
 
   return reactive({
     query,
     rows,
     page,
     busy,
-    failed,
+    problem,
     known,
     ended,
     /** Asks for the first page; answers to an older query are dropped. */
