@@ -96,8 +96,8 @@ function employerType(person: Person, company?: Company): string {
   return company?.vip_code ? 'expiredmember' : 'registermember'
 }
 
-/** How many reports each membership reads a month without points. */
-const freeReports = [3, 5, 8, 20]
+/** How many reports each membership reads a month without points; the best one all. */
+const freeReports = [3, 5, 8, Infinity]
 
 /** The terms on which a user opens a report: `model` 2 takes a free one of the month, 3 has had them all, 0 is no member. */
 export function reportTerms(person: Person, company: Company | undefined, usedThisMonth: number) {
@@ -106,6 +106,6 @@ export function reportTerms(person: Person, company: Company | undefined, usedTh
     return { model: 0, text: '支付积分即可阅读本报告，会员每月可免费阅读多篇报告。' }
   const left = freeReports[tab] - usedThisMonth
   return left > 0
-    ? { model: 2, text: `您是${levels[tab].name}，本月还可免费阅读${left}篇报告，确定阅读本报告吗？` }
+    ? { model: 2, text: `您是${levels[tab].name}，${tab === diamond ? '可免费阅读所有' : `本月还可免费阅读${left}篇`}报告，确定阅读本报告吗？` }
     : { model: 3, text: `您本月的${freeReports[tab]}篇免费报告已读完，升级会员可获取更多。` }
 }
