@@ -70,7 +70,7 @@ for (const texts of [zh, en]) {
     await quote(server.platform, 2, id, texts.controller)
     await quote(server.platform, 3, id, texts.controller)
     // The second covers the first.
-    await expect(phone.browser.getByLabel('通知 2')).toBeVisible()
+    await expect(phone.browser.getByLabel(/^(?:通知|Notifications) 2$/)).toBeVisible()
     await phone.browser.getByText(texts.told).first().click()
     await expect.poll(() => phone.address).toBe(`${texts.folder}/order-state?id=${id}`)
 
