@@ -68,7 +68,7 @@ export function useGates() {
     /** For a form that is open already: it gives way to the user's enterprise if that isn't certified. */
     async leaveUncertified() {
       const reply = await hasCompanyRz()
-      if (reply.code === 202)
+      if (reply.code === 202 && page.onTop)
         await leadToCompany('replace', reply)
     },
   }

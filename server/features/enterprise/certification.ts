@@ -33,7 +33,7 @@ export function certification({ api, use, push }: Platform) {
   function free(user: Person) {
     const own = memberOf(user)
     if (own && own.status !== refused)
-      throw no(403, ['您已加入或申请加入其他企业，请先离开该企业', 'Please leave your current company first'])
+      throw no(403, ['您已加入或申请加入其他企业，请先离开该企业', 'You have joined or applied to join another company. Please leave it first'])
   }
 
   /** Tells the administrator who would like to join. */
