@@ -94,5 +94,5 @@ export const unknown = '暂未填写'
 export const priceOf = ({ price, pri_unit }: ListingRow) => `￥${grouped(price)}${pri_unit}`
 
 export function amountOf({ number, unit }: ListingRow) {
-  return Number(number) ? `${number}${unit}` : unknown
+  return Number(number) ? `${number}${unit}` : '已售完'
 }
