@@ -76,8 +76,9 @@ export function quotes({ api, use, push }: Platform) {
       if (!byBuyer && quote.uuid !== user.id)
         continue
       const event: Text = byBuyer ? ['采购方已注销账号', 'The buyer has closed their account'] : ['报价方已注销账号', 'The supplier has closed their account']
+      quote.status_reason = inEdition(event, quote.edition)
       if (quote.status === pending)
-        Object.assign(quote, { status: refused, status_reason: inEdition(event, quote.edition) })
+        quote.status = refused
       if (byBuyer)
         tellSupplier(quote, event)
       else
