@@ -43,9 +43,12 @@ test('with nothing below, back leads to the home of the edition', async ({ phone
     ['/packageJichu/search/search', '返回', '/pages/index/index'],
     ['/en_packageJichu/search/search', 'Back', '/en_pages/en_app'],
   ]) {
-    await phone.open(address)
-    await phone.screen.getByLabel(back).click()
-    await expect.poll(() => phone.address).toBe(home)
+    for (const goBack of [() => phone.screen.getByLabel(back).click(), () => phone.browser.goBack()]) {
+      await phone.open(address)
+      await expect(phone.screen.getByLabel(back)).toBeVisible()
+      await goBack()
+      await expect.poll(() => phone.address).toBe(home)
+    }
   }
 })
 

@@ -69,11 +69,11 @@ export const browserHistory = {
       history.pushState({ position: 0 }, '')
     })
   },
-  /** Goes on from the floor to what was open before the app. If there was nothing, the floor carries the first page. */
-  leave() {
+  /** Goes on from the floor to what was open before the app. If there was nothing, the floor carries the first page, whose address it takes. */
+  leave(address: string) {
     step(() => {
       floored = false
-      history.replaceState({ position: 0 }, '')
+      history.replaceState({ position: 0 }, '', `#${address}`)
       history.back()
     })
   },

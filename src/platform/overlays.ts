@@ -5,10 +5,11 @@ function overlays() {
     .sort((a, b) => Number(a.style.zIndex) - Number(b.style.zIndex))
 }
 
-/** Does what a tap beside the sheet would; where that does nothing, the sheet's own way out. */
+/** Does what a tap beside the sheet would; where that does nothing, the sheet's own way out. False when it has none. */
 function close(overlay: HTMLElement) {
   const way = overlay.matches('[role=button]') ? overlay : overlay.nextElementSibling!.querySelector<HTMLElement>('.van-popup__close-icon, [data-leave]')
   way?.click()
+  return !!way
 }
 
 /** The sheet itself, without the ground under it */
@@ -16,12 +17,10 @@ export function topSheet() {
   return overlays().at(-1)?.nextElementSibling as HTMLElement | null | undefined
 }
 
-/** Closes the sheet on top; false when there is none. */
+/** Closes the sheet on top; false when there is none that can be closed. */
 export function closeSheet() {
   const top = overlays().at(-1)
-  if (top)
-    close(top)
-  return !!top
+  return !!top && close(top)
 }
 
 export function closeSheets() {

@@ -88,14 +88,14 @@ function keepPages() {
   saveKept()
 }
 
-/** Nothing lies behind a tab page, nor behind the international home when it is the lowest page. */
+/** Nothing lies behind the entry screen or a tab page, nor behind the international home when it is the lowest page. */
 export function isRoot({ entry, path, position }: Page) {
-  return entry.tab !== undefined || (path === SHELL && position === 0)
+  return path === ENTRY || entry.tab !== undefined || (path === SHELL && position === 0)
 }
 
-/** Back closes a sheet on the first page too. The kit marks the body while one is open, on whichever page. */
+/** On the lowest page too, back leads home or closes a sheet. The kit marks the body while one is open, on whichever page. */
 function awaitBack() {
-  if (document.body.classList.contains('van-overflow-hidden'))
+  if (!isRoot(stack.at(-1)!) || document.body.classList.contains('van-overflow-hidden'))
     browserHistory.layFloor()
 }
 
@@ -267,12 +267,12 @@ function follow(position: number | undefined, address: string) {
   else if (position < top!.position && closeSheet()) {
     browserHistory.move(position, top!.position)
   }
-  else if (browserHistory.passedOver(top!.position, position)) {
+  else if (browserHistory.passedOver(top!.position, position) || (position < 0 && !isRoot(top!))) {
     browserHistory.move(position, top!.position)
     pageStack.back()
   }
   else if (position < 0) {
-    browserHistory.leave()
+    browserHistory.leave(addressOf(top!))
   }
   else {
     show(position, address)
