@@ -239,7 +239,8 @@ test('who has left the enterprise still corrects their orders and decides on the
   await phone.field('请输入采购标题').fill('急用泡棉')
   await phone.button('下一步').click()
   await phone.button('立即提交').click()
-  await expect.poll(() => server.platform.use(order).orders.get(id).title).toBe('急用泡棉')
+  // The form ends on the list.
+  await expect(phone.card('急用泡棉')).toBeVisible()
 
   await phone.signIn(3)
   await phone.open('/packageManage/order/gl-order')
