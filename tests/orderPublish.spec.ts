@@ -1,5 +1,7 @@
 import type { Phone } from './app'
+import sharp from 'sharp'
 import { order } from '../server/features/order/order'
+import { files } from '../server/files'
 import { expect, test } from './app'
 
 const form = '/packageForm/order/orderForm1'
@@ -186,6 +188,18 @@ test('pictures on their way count towards the limit and hold the form', async ({
   await expect(photos(phone)).toHaveCount(10)
   await next.click()
   await expect.poll(() => JSON.parse(phone.address.split('formData=')[1] ?? '{}').photo_pic?.split(',')).toHaveLength(10)
+})
+
+test('what a camera takes lying on its side arrives upright, and smaller', async ({ phone, server }) => {
+  const buffer = await sharp({ create: { width: 4000, height: 3000, channels: 3, background: 'red' } }).withMetadata({ orientation: 6 }).jpeg().toBuffer()
+  await phone.signIn()
+  await phone.open(form)
+  const answer = phone.browser.waitForResponse(/order\/upload/)
+  const chooser = phone.browser.waitForEvent('filechooser')
+  await phone.screen.getByLabel('添加图片').click()
+  await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer })
+  const [path] = /\/upload\/image\/[\w-]+/.exec(await (await answer).text())!
+  expect(server.platform.use(files).sizeOf(path)).toEqual({ width: 2449, height: 3265 })
 })
 
 for (const reloaded of ['', ', also after a reload']) {

@@ -2,13 +2,16 @@ import type { Sending } from './sending'
 import type { Page } from '@/platform/page'
 import type { UploadRequest } from '@/utils/script/client'
 import { computed, inject, shallowReactive } from 'vue'
-import { choosePicture } from '@/platform/pictures'
+import { choosePicture, shrinkPicture } from '@/platform/pictures'
 import { toast } from '@/platform/toast'
 import { pageKey } from '@/platform/usePage'
 import { Refused } from '@/utils/script/client'
 import { enhttp } from '@/utils/script/enhttp'
 import { http } from '@/utils/script/http'
 import { useSending } from './sending'
+
+/** The small letters of a drawing or a licence stay readable. */
+const PIXELS = 8_000_000
 
 /** For each file on its way, the page that sends it. */
 const senders = shallowReactive<Page[]>([])
@@ -19,7 +22,7 @@ export function useUploading() {
   return computed(() => senders.includes(page))
 }
 
-/** Sends a file in this page's edition and gives its path on the server. */
+/** Sends a picture in this page's edition and gives its path on the server. */
 export function useUpload() {
   const page = inject(pageKey)!
   const client = page.international ? enhttp : http
@@ -27,7 +30,7 @@ export function useUpload() {
   return async (file: Blob, request: Partial<UploadRequest> = {}): Promise<string> => {
     senders.push(page)
     try {
-      const reply = await client.upload({ url: '/api/v3.auth.center/upload', ...request, file })
+      const reply = await client.upload({ url: '/api/v3.auth.center/upload', ...request, file: await shrinkPicture(file, PIXELS) })
       if (reply.code !== 200) {
         toast(reply.msg)
         throw new Refused(reply)

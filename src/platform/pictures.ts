@@ -55,13 +55,28 @@ export async function takePicture(source: PictureSource, { square, notice }: Pic
   return cropped(files?.[0], square)
 }
 
-const LONGEST_SIDE = 1600
+/** One after another: several at once are too much for a phone's memory. */
+let last: Promise<unknown> = Promise.resolve()
 
-/** What a camera takes is many times larger than a screen. What this phone can't read is left to the server. */
-export async function shrinkPicture(file: Blob): Promise<Blob> {
-  const picture = await createImageBitmap(file).catch(() => undefined)
-  const scale = picture && LONGEST_SIDE / Math.max(picture.width, picture.height)
-  if (!scale || scale >= 1)
+/**
+ * What a camera takes is many times larger than a screen: this leaves a picture so many pixels at most.
+ * What this phone can't read is left to the server.
+ */
+export function shrinkPicture(file: Blob, pixels = 2_000_000): Promise<Blob> {
+  const smaller = last.then(() => shrink(file, pixels)).catch(() => file)
+  last = smaller
+  return smaller
+}
+
+async function shrink(file: Blob, pixels: number) {
+  // Unlike an ImageBitmap it stands upright on every phone, and may be of any size.
+  const picture = new Image()
+  picture.src = URL.createObjectURL(file)
+  await new Promise(done => picture.onload = picture.onerror = done)
+  URL.revokeObjectURL(picture.src)
+  const scale = Math.sqrt(pixels / (picture.width * picture.height))
+  // One that moves would stand still.
+  if (scale >= 1 || file.type === 'image/gif')
     return file
   const canvas = document.createElement('canvas')
   canvas.width = picture.width * scale
@@ -71,7 +86,7 @@ export async function shrinkPicture(file: Blob): Promise<Blob> {
   pen.fillStyle = 'white'
   pen.fillRect(0, 0, canvas.width, canvas.height)
   pen.drawImage(picture, 0, 0, canvas.width, canvas.height)
-  return new Promise(resolve => canvas.toBlob(small => resolve(small ?? file), 'image/jpeg', 0.85))
+  return new Promise<Blob>(resolve => canvas.toBlob(small => resolve(small ?? file), 'image/jpeg', 0.85))
 }
 
 /** Asks where the picture comes from first. */
