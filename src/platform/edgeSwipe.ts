@@ -16,12 +16,12 @@ export function edgeSwipe({ aside, close }: Swipe) {
     if (!isPrimary || start === undefined)
       return
     start = undefined
-    if (!page.style.translate)
+    if (!page.style.transform)
       return
     if (type === 'pointerup' && way > page.clientWidth / 3)
       return close()
-    page.style.translate = ''
-    await page.animate([{ translate: `${way}px` }, {}], 150).finished
+    page.style.transform = ''
+    await page.animate([{ transform: `translateX(${way}px)` }, {}], 150).finished
     aside(false)
   }
 
@@ -40,7 +40,7 @@ export function edgeSwipe({ aside, close }: Swipe) {
       way = Math.max(0, clientX - start)
       if (way)
         aside(true)
-      ;(currentTarget as HTMLElement).style.translate = `${way}px`
+      ;(currentTarget as HTMLElement).style.transform = `translateX(${way}px)`
     },
     pointerup: release,
     pointercancel: release,
