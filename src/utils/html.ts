@@ -1,7 +1,5 @@
 import DOMPurify from 'dompurify'
 
-const purify = DOMPurify(window)
-
 const tags = [
   'p',
   'div',
@@ -48,7 +46,7 @@ const attributes = ['href', 'src', 'alt', 'title', 'width', 'height', 'colspan',
 /** A text may look as it likes, but not leave its place. */
 const styles = /^(?:text-|font|color$|background-color$|line-height$|letter-spacing$|vertical-align$|width$|height$|margin|padding)/
 
-purify.addHook('afterSanitizeAttributes', (node) => {
+DOMPurify.addHook('afterSanitizeAttributes', (node) => {
   const { style } = node as HTMLElement
   for (const name of Array.from(style ?? []))
     styles.test(name) || style.removeProperty(name)
@@ -60,7 +58,7 @@ purify.addHook('afterSanitizeAttributes', (node) => {
 
 /** What may be shown, edited or drawn of HTML that somebody else has written. */
 export function cleanHtml(html: string): string {
-  return purify.sanitize(html, { ALLOWED_TAGS: tags, ALLOWED_ATTR: attributes, ALLOW_DATA_ATTR: false, ALLOWED_URI_REGEXP: /^https?:/i })
+  return DOMPurify.sanitize(html, { ALLOWED_TAGS: tags, ALLOWED_ATTR: attributes, ALLOW_DATA_ATTR: false, ALLOWED_URI_REGEXP: /^https?:/i })
 }
 
 /** What HTML says without its formats: a line a paragraph, a picture by its name. */
