@@ -30,11 +30,6 @@ export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   }
 }
 
-/** A record with these fields as numbers: the server may write them as texts. */
-export function withNumbers<T extends object>(record: T, ...fields: (keyof T)[]): T {
-  return { ...record, ...Object.fromEntries(fields.map(field => [field, Number(record[field])])) }
-}
-
 interface Options {
   /** keeps the record on the phone and starts with it */
   cache?: string

@@ -10,8 +10,7 @@ type Ask = (fields: { code: number }) => Promise<Reply>
  */
 export function useToggle<Field extends string>(field: Field, add: Ask, del: Ask, told: 'all' | 'success' | 'refusal' = 'all') {
   return useSending(async (record: { id: number } & Record<Field, number>) => {
-    // The server may write numbers as texts.
-    const before = Number(record[field]) ? 1 : 0
+    const before = record[field] ? 1 : 0
     const mark = (set: number) => Object.assign(record, { [field]: set })
     mark(1 - before)
     let done = false

@@ -80,7 +80,7 @@ export function newJob(en: boolean): JobForm {
 
 /** A full-time job that has been made a part-time one, or the other way round, is paid anew. */
 export function asItsKind(form: JobForm): JobForm {
-  const partTime = Number(form.job_type) === 1
+  const partTime = form.job_type === 1
   return form.max_salary && partTime !== !!form.salary_unit ? { ...form, ...ofItsKind } : form
 }
 

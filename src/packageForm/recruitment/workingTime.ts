@@ -20,7 +20,7 @@ export function markDay(marked: number[], day: number, any?: number): number[] {
 
 /** When a part-time job is done; `any` says that the hours don't matter. */
 export function workingTimeOf({ work_day, period_type, period }: Pick<JobForm, 'work_day' | 'period_type' | 'period'>, any: string): string {
-  if (Number(period_type) === 0)
+  if (!period_type)
     return work_day + period
   return work_day === any ? any : `${work_day}/${any}`
 }

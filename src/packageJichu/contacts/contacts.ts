@@ -100,7 +100,7 @@ export function whereIs(person: Pick<PersonBrief, 's_province' | 's_city'>) {
 
 /** What a list says of a person beside name and company. */
 export function tagsOf({ hascompany, job_suffer, cvipType = '', vipType, ...person }: PersonBrief & { cvipType?: string }): string[] {
-  return [whereIs(person), Number(hascompany) ? '企业已认证' : '', job_suffer, cvipType, vipType]
+  return [whereIs(person), hascompany ? '企业已认证' : '', job_suffer, cvipType, vipType]
 }
 
 export function promotedOf({ user, img, ...rest }: ContactAd): PromotedSupplier {
@@ -113,6 +113,6 @@ export function companyAndPosition({ company, position }: { company?: string, po
 
 /** The ring around a portrait tells the enterprise's membership, or else the person's own. */
 export function frameOf({ companys, member_type }: ContactProfile): string {
-  const level = memberSigns[companys?.vip_code ?? 0] || (Number(member_type) === 2 ? 'jp' : 'pt')
+  const level = memberSigns[companys?.vip_code ?? 0] || (member_type === 2 ? 'jp' : 'pt')
   return `/packageJichu/static/img/${level}-vip-kun.png`
 }

@@ -40,7 +40,7 @@ function companyBubble({ isMe, company }: ChatMessage): Bubble {
   const card = company && {
     picture: { path: company.logo },
     title: company.alias,
-    mark: Number(company.vip_code) ? '优质厂家' : '',
+    mark: company.vip_code ? '优质厂家' : '',
     tags: [...company.type, ...company.main],
     note: addressOf(company),
   }
@@ -64,7 +64,7 @@ function applicationBubble({ td_status, ms_status, create_at, JobsData: resume }
       line: [resume.job_suffer, resume.xueli, resume.age].filter(Boolean).join('·'),
       text: resume.skills,
       note: `${timeAgo(create_at)}投递简历`,
-      state: Number(td_status) === 2 ? { 0: ['running', '邀面试'] as const, ...interviewStates }[Number(ms_status)] : applicationStates[Number(td_status)],
+      state: td_status === 2 ? { 0: ['running', '邀面试'] as const, ...interviewStates }[ms_status] : applicationStates[td_status],
     },
   }
 }
@@ -80,7 +80,7 @@ function invitationBubble({ ms_status, JoinusData: job }: SentAudition): Bubble 
       line: [job.company?.alias, job.company?.scale, job.company?.rongzi].filter(Boolean).join(' '),
       tags: [cityOf(job), job.job_suffer, job.job_xueli],
       welfare: [job.job_welfare].flat().join(','),
-      state: { 0: ['chosen', '待处理'] as const, ...interviewStates }[Number(ms_status)],
+      state: { 0: ['chosen', '待处理'] as const, ...interviewStates }[ms_status],
     },
   }
 }
@@ -94,7 +94,7 @@ export function bubbleOf(message: ChatMessage): Bubble {
     return productBubble(message)
   if (type !== 'audition' || !audition)
     return {}
-  return Number(audition.from) === 1 ? applicationBubble(audition) : invitationBubble(audition)
+  return audition.from === 1 ? applicationBubble(audition) : invitationBubble(audition)
 }
 
 /** Of two who write about a job, each is shown what the other offers. */
@@ -108,7 +108,7 @@ export function screenOf(message: ChatMessage): [path: string, query: Record<str
   const screens = {
     resume: '/packageJichu/jianli/jianliDetails',
     job: '/packageJichu/recruitment/recruitmentDetails',
-    interview: isMe === Number(audition?.from) ? '/packageManage/jianli/wd-mianshi' : '/packageManage/recruitment/mianshiState',
+    interview: isMe === audition?.from ? '/packageManage/jianli/wd-mianshi' : '/packageManage/recruitment/mianshiState',
   }
   if (type === 'company')
     return ['/packageJichu/enterprise/enterpriseDetails', { id: company?.id }]
@@ -119,7 +119,7 @@ export function screenOf(message: ChatMessage): [path: string, query: Record<str
   if (!audition)
     return
   const { id, from, td_status, joinus_id, jobs_id } = audition
-  if (Number(from) === 0 || Number(td_status) > 1)
+  if (from === 0 || td_status > 1)
     return [screens.interview, { id }]
   return isMe
     ? [screens.job, { id: joinus_id }]

@@ -34,7 +34,7 @@ export interface ChatRoom {
 
 /** The member who isn't the signed-in user; missing when that account is gone. */
 export function otherIn({ member_list, self_index }: ChatRoom): Member | undefined {
-  return member_list[Number(self_index) === 1 ? 0 : 1]
+  return member_list[self_index === 1 ? 0 : 1]
 }
 
 export interface ChatMessage {

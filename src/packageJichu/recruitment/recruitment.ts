@@ -182,7 +182,7 @@ type Salary = Pick<JobPost, 'currency' | 'job_type' | 'min_salary' | 'max_salary
 
 /** What a job pays: in thousands of yuan a month, unless it names a currency or a unit. */
 export function salaryOf({ currency = '', job_type, min_salary, max_salary, months, salary_unit }: Salary): string {
-  const fullTime = Number(job_type) === 0
+  const fullTime = job_type === 0
   const range = `${min_salary}-${max_salary}`
   if (currency in currencies) {
     const [sign, unit] = currencies[currency]

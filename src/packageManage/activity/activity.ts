@@ -20,7 +20,7 @@ export interface SignupDetail extends Participant {
 }
 
 /** Nobody reviews it before it's paid for. */
-export const isUnpaid = ({ status, is_pay }: Pick<Signup, 'status' | 'is_pay'>) => Number(status) === 0 && Number(is_pay) === 0
+export const isUnpaid = ({ status, is_pay }: Pick<Signup, 'status' | 'is_pay'>) => status === 0 && is_pay === 0
 
 export const auth = {
   getCollect: get<Paged<{ id: number, Activity: Activity }>>('/api/v3.auth.activity/getCollect', 'data'),

@@ -1,5 +1,5 @@
 import type { Enterprise } from '@/packageJichu/enterprise/enterprise'
-import { ifAny, withNumbers } from '@/composables/detail'
+import { ifAny } from '@/composables/detail'
 import { ask, get, post } from '@/utils/script/table'
 
 /** How somebody is reached in an enterprise. */
@@ -81,11 +81,7 @@ export const base = {
 /** The user's place in an enterprise, from the answer to `myCompany`; null without one. */
 export async function membershipOf(asked: Promise<Membership>): Promise<Membership | null> {
   const found = await ifAny(asked)
-  return found && {
-    ...withNumbers(found, 'isAdmin', 'status', 'hasvippower'),
-    users: (found.users ?? []).map(user => withNumbers(user, 'status', 'hasvippower', 'ishead')),
-    company: found.company && withNumbers(found.company, 'status'),
-  }
+  return found && { ...found, users: found.users ?? [] }
 }
 
 /** For a `<FactList>`. */

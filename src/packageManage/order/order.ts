@@ -45,7 +45,7 @@ export interface FavouriteOrder {
 
 /** 0 in progress, 1 completed, 2 deleted; -1 is none of them */
 export function stateOf({ status, is_delete }: MyOrder) {
-  return Number(is_delete) === 2 ? 2 : [0, 1].indexOf(Number(status))
+  return is_delete === 2 ? 2 : [0, 1].indexOf(status)
 }
 
 /** The user's own orders, what suppliers offer for them, and favourites. `code` is always an order's id. */

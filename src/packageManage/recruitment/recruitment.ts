@@ -44,7 +44,7 @@ export interface MyJobDetail extends JobDetail {
 
 /** 0 open, 1 closed, 2 deleted; -1 is none of them */
 export function stateOf({ status, is_delete }: MyJob | MyJobDetail) {
-  return Number(is_delete) === 1 ? 2 : [0, 1].indexOf(Number(status))
+  return is_delete === 1 ? 2 : [0, 1].indexOf(status)
 }
 
 /** The enterprise's own jobs. */

@@ -72,10 +72,17 @@ function encode(fields: Fields) {
     .join('&')
 }
 
+const states = /^(?:is|has)|(?:status|_type)$|^(?:audition|collect|Company|earliest|from|Jobs|Joinus|like|lx_company_show|model|Product|self_index|vip_code)$/
+
+/** For `JSON.parse`: states and whether there is something are numbers, which the server may write as texts. */
+export function withStates(name: string, value: unknown) {
+  return typeof value === 'string' && /^\d+$/.test(value) && states.test(name) ? Number(value) : value
+}
+
 /** A text that isn't JSON stays a text, which has no code. After uploads a stray character may stand before the JSON. */
 function parse(text: string): Reply {
   try {
-    return JSON.parse(text.replace(/^[^{[](?=\{)/, '')) ?? text
+    return JSON.parse(text.replace(/^[^{[](?=\{)/, ''), withStates) ?? text
   }
   catch {
     return text as unknown as Reply
