@@ -106,8 +106,10 @@ export function fieldsOf(sent: object) {
   return new Proxy(sent as Record<string, string>, {
     get(all, name: string) {
       const text = Object.hasOwn(all, name) && ['string', 'number'].includes(typeof all[name]) ? String(all[name]) : ''
-      if (text.length > mostLetters.find(([names]) => names.test(name))![1])
+      if (text.length > mostLetters.find(([names]) => names.test(name))![1]) {
+        console.warn(`${name} has ${text.length} letters, which mostLetters doesn't allow`)
         throw no(400, ['内容过长，请缩短后重试', 'This is too long. Please shorten it'])
+      }
       return text
     },
   })
