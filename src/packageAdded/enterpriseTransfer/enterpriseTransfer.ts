@@ -33,6 +33,8 @@ export interface PlantBrief {
   create_at: string
 }
 
+export const isOffered = ({ status }: PlantBrief): boolean => status === 1
+
 /** Factory premises that somebody hands over. */
 export interface PlantListing extends PlantBrief {
   s_province: string

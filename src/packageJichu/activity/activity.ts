@@ -16,6 +16,8 @@ export interface Activity {
   status: number
 }
 
+export const isOpen = ({ status }: Partial<Activity>): boolean => status === 1
+
 export interface ActivityDetail extends Activity {
   /** HTML */
   desc: string

@@ -18,6 +18,8 @@ export interface OrderRecord extends Located {
   status: number
 }
 
+export const isCompleted = ({ status }: OrderRecord): boolean => status === 1
+
 export interface Category {
   id: number
   name: string

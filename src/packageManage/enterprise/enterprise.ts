@@ -27,6 +27,9 @@ export interface Staff extends Contact {
   create_at: string
 }
 
+/** Somebody who waits to be let in. */
+export const isApplicant = ({ status }: Staff): boolean => status === 0
+
 /** The user's place in an enterprise. */
 export interface Membership extends Staff {
   isAdmin: number
