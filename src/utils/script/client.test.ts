@@ -107,6 +107,12 @@ it('sends fields of every kind whole', async () => {
   expect(lastRequest().body).toBe(form)
 })
 
+it('reads states that the server has written as texts', async () => {
+  const data = { status: '1', is_delete: '0', td_status: '', name: '1', state: '2', type: '3' }
+  serverAnswers(200, { code: 200, data: [data] })
+  expect((await client.get('/x')).data).toEqual([{ ...data, status: 1, is_delete: 0 }])
+})
+
 it('reads an upload\'s reply behind a stray character', async () => {
   serverAnswers(200, '?{"code":200,"data":{"url":"/a.png"}}')
   const { data } = await client.upload({ url: '/x', file: new Blob(['a']), formData: { dirname: 'company' } })
