@@ -70,10 +70,10 @@ export const session = {
     this.token = token
     events.emit('isLogin', true)
   },
-  /** What the server has just told of the user shows at once; the entry on the phone stays. */
-  learn({ username, face, company }: Pick<User, 'username' | 'face' | 'company'>) {
-    if (user.value)
-      user.value = { ...user.value, username, face, company }
+  /** What the server has just told of the user shows at once, and at the next start. */
+  learn({ username, face, company, position }: Omit<User, 'id' | 'token'>) {
+    if (user.value && !this.outdated)
+      setUser({ ...user.value, username, face, company, position })
   },
   /** The user has signed out: both entries stay, and nobody is shown any more. */
   leave() {

@@ -136,6 +136,7 @@ export function createUser({ international, folder, enter, welcome }: Edition) {
     async submitAvatar(form: { face: string }) {
       const ifStillThere = askingScreen()
       await api.setFace(form)
+      session.learn({ ...session.user!, ...form })
       ifStillThere(welcome)
     },
 
