@@ -83,7 +83,7 @@ describe('usePagedList', () => {
     server.ids.unshift(0)
     asked.length = 0
     await list.renew(['4'])
-    expect([asked, ids()]).toEqual([[3], [1, 2, 3, 4, 5, 6]])
+    expect([asked, ids()]).toEqual([[2, 3], [1, 2, 3, 4, 5, 6]])
   })
 
   it('changes nothing when a refresh fails, and catches up with all pages held', async () => {

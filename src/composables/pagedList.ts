@@ -64,12 +64,16 @@ export function usePagedList<Row, Query extends object = object>(
   const known = ref(!!kept)
   const ended = ref(false)
   let latest = 0
+  /** the page that each row came with, by its id */
+  const pageOf = new Map<unknown, number>()
   /** the page that was asked for last */
   let reach = 1
   /** rows have gone, and others moved up from the next page */
   let shortened = false
   /** a refresh has failed, and is caught up with first */
   let outdated = false
+
+  const idOf = (row: Row) => (row as { id?: unknown }).id
 
   /** `anew`: the rows held are old; they stay until all pages up to `last` have come. */
   async function load(next: number, anew = false, last = next) {
@@ -88,6 +92,7 @@ export function usePagedList<Row, Query extends object = object>(
         const reply = await request({ ...query.value, page: asked })
         if (mine !== latest)
           return
+        reply?.data?.forEach(row => pageOf.set(String(idOf(row)), asked))
         arrived.push(...unheld(reply?.data ?? [], arrived))
         next = asked
         isLast = !reply?.data || Number(reply.current_page) >= Number(reply.last_page)
@@ -125,8 +130,6 @@ export function usePagedList<Row, Query extends object = object>(
 
   const refresh = () => load(1, true, page.value || 1)
 
-  const idOf = (row: Row) => (row as { id?: unknown }).id
-
   /** New records push older ones on to the next page, where they come again. */
   function unheld(arrived: Row[], rows: Row[]) {
     const held = new Set(rows.map(idOf))
@@ -159,10 +162,10 @@ export function usePagedList<Row, Query extends object = object>(
     },
     /** The same for every page held: the list stays where it has been scrolled to. */
     refresh,
-    /** Brings rows up to date, from the last page back until those with these ids have come; none comes, goes or moves. */
+    /** Brings the rows with these ids up to date, and those around them; all, where an id isn't known. None comes, goes or moves. */
     async renew(ids: unknown[]) {
       const mine = latest
-      for (let asked = page.value; asked && ids.length; asked--) {
+      for (let asked = Math.min(...ids.map(id => pageOf.get(id) ?? 1)); asked <= page.value && ids.length; asked++) {
         const fresh = (await request({ ...query.value, page: asked }))?.data ?? []
         if (mine !== latest)
           return
