@@ -20,7 +20,7 @@ const defaults: Options = {
 }
 
 /** A fresh platform with these features and records of its own. */
-export function createPlatform(features: Feature<any>[], options: Partial<Options> = {}): Platform {
+export function createPlatform(features: Record<string, Feature<any>>, options: Partial<Options> = {}): Platform {
   const actions = new Map<string, Action<any>>()
   const shared = new Map<Feature, unknown>()
   const answerOnce = once()
@@ -56,7 +56,7 @@ export function createPlatform(features: Feature<any>[], options: Partial<Option
     return readable ? next() : c.json({ code: 400, msg: '请求格式不正确' })
   })
   // What a feature answers in a way of its own comes first.
-  ;[push, ...features].forEach(feature => platform.use<unknown>(feature))
+  ;[push, ...Object.values(features)].forEach(feature => platform.use<unknown>(feature))
 
   platform.web.all('/api/*', async (c) => {
     const path = c.req.path.replace('/api/v3.', '')

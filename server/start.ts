@@ -12,7 +12,7 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { createPlatform } from './createPlatform'
-import { features } from './features'
+import * as features from './features'
 import { socket } from './socket'
 
 const root = fileURLToPath(new URL('..', import.meta.url))

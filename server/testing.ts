@@ -2,7 +2,7 @@ import type { Platform } from './platform'
 import type { Reply } from './replies'
 import { Buffer } from 'node:buffer'
 import { createPlatform } from './createPlatform'
-import { features } from './features'
+import * as features from './features'
 
 /** A picture of one dot. */
 export const image = new File([Buffer.from('R0lGODdhAQABAPAAAP///wAAACwAAAAAAQABAAACAkQBADs=', 'base64')], 'dot.gif')
