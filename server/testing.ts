@@ -3,6 +3,8 @@ import type { Reply } from './replies'
 import { Buffer } from 'node:buffer'
 import { createPlatform } from './createPlatform'
 import * as features from './features'
+import { people } from './features/people/people'
+import { sessions } from './sessions'
 
 /** A picture of one dot. */
 export const image = new File([Buffer.from('R0lGODdhAQABAPAAAP///wAAACwAAAAAAQABAAACAkQBADs=', 'base64')], 'dot.gif')
@@ -30,7 +32,8 @@ export function accountOf(user: number) {
   return { phone: String(13800000000 + user), password: `korvane${user}`, push_client_id: `phone of ${user}` }
 }
 
-export async function signIn(platform: Platform, user: number) {
-  const { data } = await client(platform)('login/inpass', accountOf(user))
-  return { api: client(platform, data.token.token), id: data.id as number, token: data.token.token as string }
+/** Signs in anybody, also those who have no password. */
+export async function signIn(platform: Platform, id: number) {
+  const token = platform.use(sessions).signIn(platform.use(people).get(id), `phone of ${id}`)
+  return { api: client(platform, token), id, token }
 }

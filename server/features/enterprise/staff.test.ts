@@ -1,10 +1,8 @@
 // @vitest-environment node
 import type { Platform } from '../../platform'
 import { beforeEach, describe, expect, it } from 'vitest'
-import { sessions } from '../../sessions'
 import { sign } from '../../signature'
-import { client, image, newPlatform, signIn } from '../../testing'
-import { people } from '../people/people'
+import { image, newPlatform, signIn } from '../../testing'
 
 type User = Awaited<ReturnType<typeof signIn>>['api']
 const contact = { username: '周子航', department: '工程部', position: '工艺工程师', phone: '13800000003' }
@@ -17,11 +15,6 @@ beforeEach(async () => {
   admin = (await signIn(platform, 1)).api
   newcomer = (await signIn(platform, 3)).api
 })
-
-/** Whoever has no password comes in by SMS. */
-function enter(id: number): User {
-  return client(platform, platform.use(sessions).signIn(platform.use(people).get(id), ''))
-}
 
 async function picture(user: User) {
   return (await user('auth.company/uploadCover', { image })).data.url as string
@@ -129,7 +122,7 @@ it('knows its staff as their accounts do, whatever an application said before', 
 })
 
 it('keeps what a removed employee looked after, in its administrator\'s hands', async () => {
-  const [{ api: administrator }, employee] = [await signIn(platform, 2), enter(9)]
+  const [{ api: administrator }, { api: employee }] = [await signIn(platform, 2), await signIn(platform, 9)]
   await administrator('auth.company/moveProduct', { uuid: 9 })
   await administrator('auth.company/moveJoinus', { uuid: 9 })
   const counts = async () => {
@@ -166,7 +159,7 @@ it('passes to a colleague when its administrator leaves, with what was migrated'
   await leaving('auth.company/moveProduct', { uuid: 9 })
   expect(await leaving('auth.company/quit', { adminid: '' })).toMatchObject({ code: 400 })
 
-  const successor = enter(9)
+  const { api: successor } = await signIn(platform, 9)
   const before = (await successor('auth.company/hasMove')).data
   expect(before.Product).toBeGreaterThanOrEqual(Product)
   expect(Joinus).toBeGreaterThan(0)

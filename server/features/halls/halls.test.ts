@@ -1,8 +1,6 @@
 // @vitest-environment node
 import { expect, it } from 'vitest'
-import { sessions } from '../../sessions'
-import { client, image, newPlatform, signIn } from '../../testing'
-import { people } from '../people/people'
+import { image, newPlatform, signIn } from '../../testing'
 
 it('gives everybody one hall, which only its owner changes and fills with own pictures, and which stays with the enterprise', async () => {
   const platform = newPlatform()
@@ -40,7 +38,7 @@ it('gives everybody one hall, which only its owner changes and fills with own pi
   for (const [action, fields] of [['vnguan/get', { id }], ['vnguan/del', { id }], ['Vnguan/set', { ...hall, id }]] as const)
     expect(await other.api(`auth.${action}`, fields)).toMatchObject({ code: 403 })
 
-  const successor = client(platform, platform.use(sessions).signIn(platform.use(people).get(9), ''))
+  const { api: successor } = await signIn(platform, 9)
   await owner.api('auth.company/quit', { adminid: 9 })
   expect(await owner.api('auth.vnguan/isuser')).toMatchObject({ code: 201 })
   expect((await successor('auth.vnguan/isuser')).data).toMatchObject({ id, company_contact: '赵启明' })

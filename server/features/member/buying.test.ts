@@ -3,8 +3,7 @@ import type { Platform } from '../../platform'
 import type { Company } from '../enterprise/enterprise'
 import { beforeEach, describe, expect, it } from 'vitest'
 import { payments } from '../../payments'
-import { sessions } from '../../sessions'
-import { client, newPlatform, signIn } from '../../testing'
+import { newPlatform, signIn } from '../../testing'
 import { enterprise } from '../enterprise/enterprise'
 import { members } from '../enterprise/members'
 import { people } from '../people/people'
@@ -109,8 +108,7 @@ describe('the year of an enterprise', () => {
     await signedIn(2)
     settle = platform.use(payments).settle
     company = Object.assign(platform.use(enterprise).companies.get(2), ended)
-    const token = platform.use(sessions).signIn(platform.use(people).get(9), '')
-    colleague = { api: client(platform, token), id: 9, token }
+    colleague = await signIn(platform, 9)
   })
 
   it('is paid once, whoever asks', async () => {

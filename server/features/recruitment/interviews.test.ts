@@ -3,9 +3,7 @@ import type { Platform } from '../../platform'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { push } from '../../push'
 import { ago } from '../../records'
-import { sessions } from '../../sessions'
-import { client, newPlatform, signIn } from '../../testing'
-import { people } from '../people/people'
+import { newPlatform, signIn } from '../../testing'
 import { auditions } from './auditions'
 import { recruitment } from './recruitment'
 
@@ -77,7 +75,7 @@ it('lets each side take only its own steps, and nobody else see them', async () 
 })
 
 it('tells only who works for the enterprise, and names nobody else', async () => {
-  const colleague = (id: number) => client(platform, platform.use(sessions).signIn(platform.use(people).get(id), ''))
+  const [seventh, eighth] = [await signIn(platform, 7), await signIn(platform, 8)]
   const told = vi.spyOn(platform.use(push), 'send')
   const whoHears = async (step: () => Promise<unknown>) => {
     told.mockClear()
@@ -89,14 +87,14 @@ it('tells only who works for the enterprise, and names nobody else', async () =>
     return [joinus.user.id, joinus.linkman_phone]
   }
   await employer.api('auth.company/moveJoinus', { uuid: 7 })
-  expect(await colleague(7)('auth.joinus/audition', { id, jobs_id, joinus_id, ms_date: ago(-24).slice(0, 10), ms_datetime: '10:00' })).toMatchObject({ code: 200 })
+  expect(await seventh.api('auth.joinus/audition', { id, jobs_id, joinus_id, ms_date: ago(-24).slice(0, 10), ms_datetime: '10:00' })).toMatchObject({ code: 200 })
   expect(await contact()).toEqual([7, '13800000007'])
 
-  await colleague(7)('auth.company/quit')
+  await seventh.api('auth.company/quit')
   expect(await contact()).toEqual([1, '13800000001'])
   expect(await whoHears(accept)).toEqual([1])
 
-  await colleague(8)('auth.joinus/openJoinus', { id: joinus_id })
+  await eighth.api('auth.joinus/openJoinus', { id: joinus_id })
   expect(await contact()).toEqual([8, '13800000008'])
   expect(await whoHears(cancel)).toEqual([8])
 

@@ -65,8 +65,9 @@ it('counts who has applied, looked and called', async () => {
     return [deliverTotal, viewTotal, manshiTotal, phoneTotal]
   }
   expect(await figures()).toEqual([0, 0, 0, 0])
-  await seeker.api('auth.joinus/deliver', { id })
-  expect(await figures()).toEqual([1, 0, 0, 0])
+  for (const step of ['auth.joinus/deliver', 'joinus/getDetail', 'auth.joinus/callPhone'])
+    await seeker.api(step, { id })
+  expect(await figures()).toEqual([1, 1, 0, 1])
 })
 
 it('lets only the enterprise change its jobs, and takes only whole ones', async () => {
