@@ -16,7 +16,7 @@ export interface Reply {
 }
 
 /** A refusal is returned or thrown: both answer the request. */
-export class Refusal extends Error implements Reply {
+class Refusal extends Error implements Reply {
   constructor(readonly code: number, readonly msg: Text, readonly data?: unknown) {
     super(inEdition(msg, 'zh'))
   }

@@ -23,7 +23,7 @@ const tagColours = ['#fff0eb', '#eaf3ff', '#e9f8f0', '#f4eeff']
 /** The public directory of people, and each person's page. */
 export function contacts({ api, use }: Platform) {
   const { all, get } = use(people)
-  const { companyOf } = use(enterprise)
+  const { companyOf, certified } = use(enterprise)
   const { memberCompanyOf } = use(members)
   const { asked, friendsOf, received, waiting } = use(friends)
   const briefOf = use(brief)
@@ -121,8 +121,7 @@ export function contacts({ api, use }: Platform) {
   api('auth.center', {
     getUserPhone({ user, fields }) {
       const person = visible(fields.user_id)
-      if (companyOf(user)?.status !== 1)
-        return no(204, '请先认证企业')
+      certified(user, 204)
       if (!isDiamond(memberCompanyOf(user)))
         return no(203, '升级钻石会员可查看联系方式')
       if (!unlocked.some(view => view.viewer === user && view.cid === user.cid && view.person === person))

@@ -85,13 +85,7 @@ export function members({ use, push }: Platform) {
     return !cid || publisher.cid === cid ? publisher : administratorOf({ cid }) ?? publisher
   }
 
-  /** Those who work there. */
-  const staffOf = ({ id }: Company) => members.all.filter(({ cid, status }) => cid === id && status === working)
-
-  function colleaguesOf(user: Person): Member[] {
-    const company = companyOf(user)
-    return company ? staffOf(company).filter(({ uuid }) => uuid !== user.id) : []
-  }
+  const colleaguesOf = (user: Person) => members.all.filter(({ uuid, cid, status }) => uuid !== user.id && cid === user.cid && status === working)
 
   function appoint(company: Company, administrator: Person) {
     company.uuid = administrator.id

@@ -21,11 +21,10 @@ export function staff({ api, use, push }: Platform) {
 
   /** All but the administrator, who has answered for the enterprise from the start. */
   const othersOf = ({ id, uuid }: Company) => all.all.filter(member => member.cid === id && member.uuid !== uuid)
-  const waitingIn = (company: Company) => othersOf(company).filter(({ status }) => status === applied).length
 
   use(mine).counts.daishihe = (user) => {
     const company = companyOf(user)
-    return company?.uuid === user.id ? waitingIn(company) : 0
+    return company?.uuid === user.id ? othersOf(company).filter(({ status }) => status === applied).length : 0
   }
 
   /** The enterprise that the user decides about; the request ends here for who doesn't. */

@@ -33,11 +33,10 @@ export const compareLevels = (a: number, b: number) => (ofCompany[a] ?? gold) - 
 /** Sorts members before others, the dearest level first. */
 export const membersFirst = (a: Company, b: Company) => compareLevels(levelOf(b), levelOf(a))
 
+const nameOf = (tab?: number) => tab === undefined ? '' : levels[tab].name
+
 /** The name of an enterprise's own membership, empty without one. */
-export function levelName(company?: Company): string {
-  const tab = ofCompany[levelOf(company)]
-  return tab === undefined ? '' : levels[tab].name
-}
+export const levelName = (company?: Company) => nameOf(ofCompany[levelOf(company)])
 
 export const isDiamond = (company?: Company) => ofCompany[levelOf(company)] === diamond
 
@@ -50,10 +49,7 @@ function current(person: Person, company?: Company, preferred = byPrice) {
 const former = (person: Person, company?: Company) => ofCompany[company?.vip_code ?? 0] ?? (person.vip_type === 1 ? gold : undefined)
 
 /** The name of the membership that counts for a user, empty without one. */
-export function membershipName(person: Person, company?: Company): string {
-  const tab = current(person, company)
-  return tab === undefined ? '' : levels[tab].name
-}
+export const membershipName = (person: Person, company?: Company) => nameOf(current(person, company))
 
 /** The membership as the recharge center and the market know it: 1 gold, 2 diamond, 3 exclusive, 5 platinum, 0 none. */
 export function membershipCode(person: Person, company?: Company): number {
