@@ -7,7 +7,7 @@ import { socket } from '@/utils/websocket'
 import { useEdition } from './edition'
 import { onSocket } from './socket'
 
-interface Partner {
+export interface Partner {
   /** the user's id */
   uuid: number | string
   username: string

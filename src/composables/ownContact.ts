@@ -1,4 +1,5 @@
 import type { Ref } from 'vue'
+import type { Located } from '@/utils/place'
 import type { UserData } from '@/utils/script/session'
 import { get } from '@/utils/script/table'
 import { useApi } from './api'
@@ -6,10 +7,8 @@ import { useInsisting } from './eventually'
 
 const contactApi = { getUserData: get<UserData>('/api/v3.auth.order/getUserData', 'data') }
 
-type Place = Pick<UserData, 's_province' | 's_city' | 's_county'>
-
 /** Where the user is, for a form that doesn't name a place yet. */
-export function ownPlace({ s_province, s_city, s_county }: Place, form: Place) {
+export function ownPlace({ s_province, s_city, s_county }: Located, form: Located) {
   return form.s_province ? {} : { s_province, s_city, s_county }
 }
 

@@ -3,11 +3,12 @@ import type { Enterprise } from '@/packageJichu/enterprise/enterprise'
 import type { Resume } from '@/packageJichu/jianli/jianli'
 import type { Order } from '@/packageJichu/order/order'
 import type { JobPost } from '@/packageJichu/recruitment/recruitment'
+import type { Person } from '@/utils/script/session'
 import { get } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {
-  user: { id: number, username: string, face: string, company: string, position: string }
+  user: Person
   orderTotal: number
   jobsTotal: number
   productTotal: number

@@ -1,7 +1,7 @@
 import type { ListingForm } from './packageForm/listing'
 import type { Published } from '@/composables/publishing'
 import type { Located } from '@/utils/place'
-import type { Paged } from '@/utils/script/table'
+import type { Joined, Paged } from '@/utils/script/table'
 import { grouped } from '@/utils/money'
 import { change, get, getOne, post } from '@/utils/script/table'
 
@@ -62,7 +62,7 @@ export const auth = {
     getItem: get<Paged<ListingRow>>('/api/v3.auth.Device/getItem', 'data'),
     get: getOne<OwnListing>('/api/v3.auth.Device/get', 'toast', { loading: true }),
     getOwn: getOne<OwnListing>('/api/v3.auth.Device/get', 'data'),
-    set: post<Published, Omit<ListingForm, 'photo_pic'> & { photo_pic: string }>('/api/v3.auth.device/set', 'toast', { loading: true }),
+    set: post<Published, Joined<ListingForm, 'photo_pic'>>('/api/v3.auth.device/set', 'toast', { loading: true }),
     remove: change<unknown, { id: number }>('/api/v3.auth.device/remove', 'toast'),
     getDevice: getOne<ListingRow>('/api/v3.auth.device/getDevice', 'data'),
   },
@@ -71,7 +71,7 @@ export const auth = {
     getItem: get<Paged<ListingRow>>('/api/v3.auth.special/getItem', 'data'),
     get: getOne<OwnListing>('/api/v3.auth.special/get', 'toast', { loading: true }),
     getOwn: getOne<OwnListing>('/api/v3.auth.special/get', 'data'),
-    set: post<Published, Omit<ListingForm, 'photo_pic'> & { photo_pic: string }>('/api/v3.auth.special/set', 'toast', { loading: true }),
+    set: post<Published, Joined<ListingForm, 'photo_pic'>>('/api/v3.auth.special/set', 'toast', { loading: true }),
     remove: change<unknown, { id: number }>('/api/v3.auth.special/remove', 'toast'),
     getDevice: getOne<ListingRow>('/api/v3.auth.special/getSpecial', 'data'),
   },

@@ -1,7 +1,8 @@
 import type { RequestForm } from './packageForm/request'
 import type { Published } from '@/composables/publishing'
 import type { Located } from '@/utils/place'
-import type { Paged } from '@/utils/script/table'
+import type { Person } from '@/utils/script/session'
+import type { Joined, Paged } from '@/utils/script/table'
 import { ask, change, get, getOne, post } from '@/utils/script/table'
 
 /** Goods that somebody looks for, as lists show them. */
@@ -20,10 +21,7 @@ export interface RequestRow {
 }
 
 /** Who has taken a request, as everybody sees them. */
-export interface PublicTaker {
-  face: string
-  company: string
-  username: string
+export interface PublicTaker extends Omit<Person, 'position'> {
   /** 1: has won it */
   status: number
   create_at: string
@@ -51,16 +49,12 @@ export interface OwnRequest extends Omit<BuyRequest, 'user_id' | 'collect' | 'is
   cate_id: number
   cate_name: string
   phone: string
-  taking: { id: number, username: string, company: string, position: string, phone: string }[]
+  taking: (Omit<Person, 'face'> & { id: number, phone: string })[]
 }
 
 /** Who is told to the buyer when a request is taken. */
-export interface TakerProfile {
-  username: string
-  company: string
+export interface TakerProfile extends Person {
   phone: string
-  face: string
-  position: string
   /** points, where it costs some */
   jifen?: number
 }
@@ -91,7 +85,7 @@ function tables(controller: 'deviceorder' | 'specialorder') {
       getItem: get<Paged<OwnRequestRow>>(`/api/v3.auth.${controller}/getitem`, 'data'),
       get: getOne<OwnRequest>(`/api/v3.auth.${controller}/get`, 'toast', { loading: true }),
       getOwn: getOne<OwnRequest>(`/api/v3.auth.${controller}/getDetail`, 'data'),
-      set: post<Published, Omit<RequestForm, 'brand'> & { brand: string }>(`/api/v3.auth.${controller}/set`, 'toast', { loading: true }),
+      set: post<Published, Joined<RequestForm, 'brand'>>(`/api/v3.auth.${controller}/set`, 'toast', { loading: true }),
       remove: change<unknown, { id: number }>(`/api/v3.auth.${controller}/remove`, 'toast'),
     },
   }

@@ -8,23 +8,13 @@ import { session } from '@/utils/script/session'
 import { ask, get, getOne, post } from '@/utils/script/table'
 
 /** An enterprise as its certification takes it down, with who brings it in. Several values of a field are joined by commas. */
-export interface CompanyForm {
+export interface CompanyForm extends Omit<Enterprise, 'id' | 'type' | 'vip_code'> {
   /** empty until it has been certified */
   id: string | number
-  logo: string
   license: string
-  name: string
   alias: string
   main: string
   type: string
-  scale: string
-  rongzi: string
-  nature: string
-  region_province: string
-  region_city: string
-  region_area: string
-  region_addr: string
-  content: string
   cover: string
   /** the enterprise to join */
   cid: string | number

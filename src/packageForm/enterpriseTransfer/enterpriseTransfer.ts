@@ -1,5 +1,6 @@
 import type { Published } from '@/composables/publishing'
 import type { Device, OwnPlant } from '@/packageAdded/enterpriseTransfer/enterpriseTransfer'
+import type { Joined } from '@/utils/script/table'
 import { getOne, post } from '@/utils/script/table'
 
 /** Premises as their owner describes them. */
@@ -35,5 +36,5 @@ export function newPlant(): PlantForm {
 
 export const auth = {
   get: getOne<OwnPlant>('/api/v3.auth.plant/get', 'toast', { loading: true }),
-  set: post<Published, Omit<PlantForm, 'device' | 'images'> & { device: string, images: string }>('/api/v3.auth.plant/set', 'toast', { loading: true }),
+  set: post<Published, Joined<PlantForm, 'device' | 'images'>>('/api/v3.auth.plant/set', 'toast', { loading: true }),
 }

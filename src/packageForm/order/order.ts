@@ -1,12 +1,13 @@
 import type { Pair } from '@/composables/edition'
 import type { CertifiedCompany } from '@/composables/gates'
 import type { Published } from '@/composables/publishing'
-import type { Category } from '@/packageJichu/order/order'
+import type { BuyerContact, Category } from '@/packageJichu/order/order'
 import type { Located } from '@/utils/place'
+import type { Joined } from '@/utils/script/table'
 import { get, getOne, post } from '@/utils/script/table'
 
 /** An order as its buyer writes it. */
-export interface OrderForm extends Located {
+export interface OrderForm extends Located, BuyerContact {
   /** empty until it has been published */
   id: number | ''
   order_cate_id: number | ''
@@ -16,16 +17,11 @@ export interface OrderForm extends Located {
   xingshi: string
   number: string
   content: string
-  /** 1: who takes the order sees the company */
-  lx_company_show: number
-  lx_company: string
-  lx_xingming: string
-  lx_phone: string
   photo_pic: string[]
 }
 
 /** The same on its way to the server: the pictures as one text. */
-export type SentOrder = Omit<OrderForm, 'photo_pic'> & { photo_pic: string }
+export type SentOrder = Joined<OrderForm, 'photo_pic'>
 
 export function newOrder(): OrderForm {
   return {

@@ -1,4 +1,5 @@
 import type { Located } from '@/utils/place'
+import type { Joined } from '@/utils/script/table'
 import { base as products } from '@/packageJichu/supply/supply'
 import { get, getOne, post } from '@/utils/script/table'
 
@@ -59,7 +60,7 @@ export const base = {
 
 export const auth = {
   get: getOne<StoredProduct>('/api/v3.auth.(En)product/get', 'toast'),
-  set: post<unknown, Omit<ProductForm, 'product_photo_pic'> & { product_photo_pic: string }>('/api/v3.auth.(En)product/set', 'toast'),
+  set: post<unknown, Joined<ProductForm, 'product_photo_pic'>>('/api/v3.auth.(En)product/set', 'toast'),
 }
 
 /** Both editions store pictures at the same place. */

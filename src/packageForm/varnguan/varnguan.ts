@@ -1,4 +1,5 @@
 import type { HallCategory, HallRecord } from '@/packageAdded/varnguan/varnguan'
+import type { Joined } from '@/utils/script/table'
 import { get, getOne, post } from '@/utils/script/table'
 
 /** A hall as its owner describes it. */
@@ -39,5 +40,5 @@ export const uploadUrl = '/api/v3.auth.vnguan/upload'
 export const auth = {
   getCategory: get<HallCategory[]>('/api/v3.auth.vnguan/getCategory', 'data'),
   get: getOne<HallRecord>('/api/v3.auth.vnguan/get', 'toast'),
-  set: post<unknown, Omit<HallForm, 'company_photo_pic'> & { company_photo_pic: string }>('/api/v3.auth.Vnguan/set', 'toast'),
+  set: post<unknown, Joined<HallForm, 'company_photo_pic'>>('/api/v3.auth.Vnguan/set', 'toast'),
 }

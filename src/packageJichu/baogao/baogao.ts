@@ -25,10 +25,10 @@ export interface Report {
 /** Whether the user may read a report, and else what can be done about it. */
 export interface ReportAccess {
   /** 0: not yet */
-  isread: number | string
+  isread: number
   text: string
   /** 0: for points or with a membership, 2: by agreeing to it, 3: with a better membership or for points */
-  model: number | string
+  model: number
 }
 
 export interface ReportDocument {
@@ -37,12 +37,8 @@ export interface ReportDocument {
 }
 
 /** A whole report, which is read by chapters. */
-export interface WholeReport {
-  id: number
-  photo_pic: string
-  title: string
+export interface WholeReport extends Pick<Report, 'id' | 'photo_pic' | 'title' | 'read'> {
   desc: string
-  read: number
 }
 
 /** Where a chapter is found: `rid` is its whole report. */

@@ -2,17 +2,14 @@ import type { EnterpriseBrief, PromotedSupplier } from '../enterprise/enterprise
 import type { Order } from '../order/order'
 import type { JobPost } from '../recruitment/recruitment'
 import type { PricedProduct } from '../supply/supply'
+import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { cityOf } from '@/utils/place'
 import { ask, change, get, getOne } from '@/utils/script/table'
 import { memberSigns } from '../enterprise/enterprise'
 
 /** A person as lists show them. */
-export interface PersonBrief {
-  face: string
-  username: string
-  position: string
-  company: string
+export interface PersonBrief extends Person {
   s_province?: string
   s_city: string
   /** 1: the enterprise is certified */
@@ -43,12 +40,8 @@ export interface ContactPage extends Paged<ContactRow> {
 }
 
 /** A person as their own screen shows them. */
-export interface ContactProfile {
+export interface ContactProfile extends Person {
   id: number
-  username: string
-  face: string
-  position: string
-  company: string
   s_city: string
   /** 0: the user hasn't asked this person to be friends */
   status: number

@@ -1,6 +1,7 @@
 import type { JobPost } from '../recruitment/recruitment'
 import type { PricedProduct, Product } from '../supply/supply'
 import type { Advertisement } from '@/composables/advertisement'
+import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { joinPlace } from '@/utils/place'
 import { get, getOne, post } from '@/utils/script/table'
@@ -52,11 +53,8 @@ export interface DirectoryPage extends Paged<DirectoryEntry> {
 }
 
 /** Somebody who works there. */
-export interface Colleague {
+export interface Colleague extends Omit<Person, 'company'> {
   uuid: number
-  face: string
-  username: string
-  position: string
 }
 
 /** An enterprise as its own page or a member's business card shows it. */

@@ -1,5 +1,6 @@
 import type { EnterpriseDetail } from '../enterprise/enterprise'
 import type { Resume } from '../jianli/jianli'
+import type { ContactTerms } from '../jianli/terms'
 import type { Audition, Invitation, JobPost, OfferedJob } from '../recruitment/recruitment'
 import type { PricedProduct, Product } from '../supply/supply'
 import type { Paged } from '@/utils/script/table'
@@ -96,12 +97,8 @@ export function previewOf({ type, content }: { type: MessageType, content?: stri
 }
 
 /** On which terms a job seeker's phone number can be had. */
-export interface ResumeTerms {
-  /** the user's membership */
-  type: string
-  showType: string
-  /** free chances: left, taken this year */
-  lavecount: number
+export interface ResumeTerms extends ContactTerms {
+  /** free chances taken this year */
   totalcount: number
 }
 

@@ -1,3 +1,4 @@
+import type { ContactRow } from '../contacts/contacts'
 import type { Advertisement } from '@/composables/advertisement'
 import type { CommentPage, Comment as OrderComment } from '@/composables/comments'
 import type { Located } from '@/utils/place'
@@ -87,20 +88,7 @@ export interface BuyerContact {
 }
 
 export interface RankedBuyer {
-  dq_create_at: string
-  user: {
-    user_id: number
-    face: string
-    username: string
-    position: string
-    company: string
-    s_city: string
-    /** 0: the user hasn't asked this buyer to be friends */
-    status: number
-    totalOrder: string
-    hascompany: number
-    vipType: string
-  }
+  user: Omit<ContactRow, 'job_suffer' | 'cvipType'> & { totalOrder: string }
 }
 
 /** Stands among the buyers and leads to the rules. */

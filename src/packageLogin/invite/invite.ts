@@ -1,17 +1,13 @@
 import type { Fields } from '@/utils/script/client'
-import type { User } from '@/utils/script/session'
+import type { Person, User } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { user as account } from '@/utils/script/api'
 import { apiOf, get, post } from '@/utils/script/table'
 import { completed, keepWeChat, withOwnWeChat } from '@/utils/script/user'
 
 /** A friend who has registered by the user's card. */
-export interface Invitation {
+export interface Invitation extends Person {
   user_id: number
-  face: string
-  username: string
-  position: string
-  company: string
   /** the campaign */
   name: string
   create_at: string

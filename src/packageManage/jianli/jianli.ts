@@ -1,6 +1,7 @@
 import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
+import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { change, get, getOne, post } from '@/utils/script/table'
 
@@ -19,7 +20,7 @@ export interface InterviewRecord extends JobRecord {
 
 export interface MyInterview extends Interview {
   joinus?: Omit<OfferedJob, 'company' | 'user'> & {
-    user?: { face: string, company: string, username: string, position: string }
+    user?: Person
     company?: EnterpriseBrief & { cover?: string[] }
   }
 }

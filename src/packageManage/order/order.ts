@@ -1,17 +1,14 @@
-import type { Order, OrderRecord, OrderTaker } from '@/packageJichu/order/order'
+import type { BuyerContact, Order, OrderRecord, OrderTaker } from '@/packageJichu/order/order'
 import type { Paged } from '@/utils/script/table'
 import { auth, base } from '@/packageJichu/order/order'
 import { change, get, getOne } from '@/utils/script/table'
 
 /** An order as its buyer manages it. */
-export interface MyOrder extends OrderRecord {
+export interface MyOrder extends OrderRecord, Omit<BuyerContact, 'lx_company_show'> {
   order_cate_name: string
   /** a purchase or a search for samples */
   xingshi: string
   photo_pic?: string[]
-  lx_company: string
-  lx_xingming: string
-  lx_phone: string
   /** 2: deleted */
   is_delete: number
 }

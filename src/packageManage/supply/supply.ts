@@ -1,16 +1,13 @@
 import type { Product, ProductBrief } from '@/packageJichu/supply/supply'
+import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { session } from '@/utils/script/session'
 import { change, get, getOne, post } from '@/utils/script/table'
 
-/** A question about a product, with the supplier's one answer. */
-export interface Inquiry {
+/** A question about a product, from whom, with the supplier's one answer. */
+export interface Inquiry extends Omit<Person, 'face'> {
   id: number
   product?: ProductBrief & { pro_specification: string }
-  /** who asks */
-  username: string
-  position: string
-  company: string
   phone: string
   content: string
   /** empty until the supplier has answered */

@@ -1,16 +1,13 @@
 import type { Advertisement } from '@/composables/advertisement'
+import type { Partner } from '@/composables/chat'
+import type { Person } from '@/utils/script/session'
 import { shenheStatus } from '@/utils/script/common'
 import { ask, get, post } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {
-  user: {
-    id: number
-    username: string
-    company: string
-    position: string
+  user: Person & {
     phone: string
-    face: string
     /** points */
     jifen: number
     /** resumes that can be opened without paying */
@@ -50,20 +47,13 @@ export interface Pending {
   newsjianli: number
 }
 
-export interface Desk {
-  uuid: number
-  username: string
-  company: string
-  position: string
-}
-
 export interface ServiceDesks {
   /** business cooperation */
-  shangwu?: Desk
+  shangwu?: Partner
   /** after-sales service */
-  shouhou?: Desk
+  shouhou?: Partner
   /** technical support */
-  jishu?: Desk
+  jishu?: Partner
   phone?: { phone: string }
 }
 

@@ -3,6 +3,14 @@ import { shallowRef } from 'vue'
 import { events } from '@/platform/events'
 import { storage } from '@/platform/storage'
 
+/** How people are shown to each other. */
+export interface Person {
+  username: string
+  face: string
+  company: string
+  position: string
+}
+
 /** The signed-in user as the server sent it; other fields stay unread. */
 export interface User {
   id: number | string
@@ -14,13 +22,9 @@ export interface User {
 }
 
 /** The signed-in user, as forms are filled in for them. */
-export interface UserData extends Located {
-  username: string
+export interface UserData extends Person, Located {
   phone: string
-  company: string
-  position: string
   cid: number
-  face: string
   /** points */
   jifen: number
 }

@@ -28,6 +28,9 @@ export function isQuietEnd(e: unknown) {
   return e instanceof Refused || e instanceof NoAnswer
 }
 
+/** A form on its way to the server, which takes each of these lists as one text. */
+export type Joined<Form, Lists extends keyof Form> = Omit<Form, Lists> & Record<Lists, string>
+
 /**
  * What a call gives: with `data` the reply's data, else the whole reply. Only `always` gives it whatever its code;
  * the others end in `Refused` unless it is 200, `toast` after showing its message.

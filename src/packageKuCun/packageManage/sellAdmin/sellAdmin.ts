@@ -1,20 +1,15 @@
+import type { ListingRow } from '../../listings'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
 import { get, post } from '@/utils/script/table'
 import { details } from '../../listings'
 
 /** What is bought, as it was offered. */
-interface IntendedGoods {
+interface IntendedGoods extends Omit<ListingRow, 'id' | 'number' | 'unit' | 'photo_pic'> {
   /** 1 a machine, 2 stock */
   type: number
   /** its id */
   code: number
-  title: string
-  time: string
-  brand: string
-  specification: string
-  price: number
-  pri_unit: string
   buyuuid: number
   selluuid: number
 }

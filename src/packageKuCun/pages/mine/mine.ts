@@ -1,15 +1,11 @@
+import type { Person } from '@/utils/script/session'
 import { shenheStatus } from '@/utils/script/common'
 import { get } from '@/utils/script/table'
 
 /** The signed-in user in the market. */
-export interface MarketCenter {
-  id: number
-  face: string
-  username: string
+interface MarketCenter extends Person {
   /** membership */
   vip_type: number
-  company: string
-  position: string
 }
 
 export const auth = {

@@ -1,5 +1,7 @@
+import type { SeekerRow } from '../../recruitment/recruitment'
 import type { Contact } from '../enterprise'
 import type { OrderRecord } from '@/packageJichu/order/order'
+import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { ask, get } from '@/utils/script/table'
 
@@ -17,37 +19,20 @@ export interface Entry {
   user: Omit<Contact, 'phone'>
 }
 
-interface OrderEntry extends Entry {
+interface OrderEntry extends Entry, Omit<Person, 'face'> {
   id: number
-  username: string
-  position: string
-  company: string
   content: string
   order: Pick<OrderRecord, 'id' | 'title' | 'number' | 's_province' | 's_city'>
 }
 
-interface ResumeEntry extends Entry {
-  jobs: {
-    id: number
-    names: string
-    job_suffer: string
-    edu?: { education: string }
-    minsalary: string
-    maxsalary: string
-    avatar: string
-    jobs_name: string
-    skills: string
-  }
-}
-
 interface ContactEntry extends Entry {
-  renmai: { id: number, face: string, username: string, position: string, company: string }
+  renmai: Person & { id: number }
 }
 
 /** Both editions ask at the same place. */
 export const log = {
   GetTotal: get<Totals>('/api/v3.auth.company/total', 'data'),
   getOrder: ask<Paged<OrderEntry>>('/api/v3.auth.company/getOrder', 'data'),
-  getJobs: ask<Paged<ResumeEntry>>('/api/v3.auth.company/getJobs', 'data'),
+  getJobs: ask<Paged<Entry & SeekerRow>>('/api/v3.auth.company/getJobs', 'data'),
   getRenmai: ask<Paged<ContactEntry>>('/api/v3.auth.company/getRenmai', 'data'),
 }

@@ -1,18 +1,13 @@
+import type { Located } from '@/utils/place'
+import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { ask, get, getOne, post } from '@/utils/script/table'
 
 /** The signed-in user's account as the server keeps it. */
 export interface AccountProfile {
-  user: {
+  user: Person & Located & {
     /** also the name to sign in with */
     phone: string
-    username: string
-    company: string
-    position: string
-    face: string
-    s_province: string
-    s_city: string
-    s_county: string
   }
 }
 
