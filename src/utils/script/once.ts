@@ -41,10 +41,10 @@ const lost = new Map<string, string>()
 export async function sendOnce(request: Request): Promise<Reply> {
   const { sent, intent, query } = pageStack.top!
   const isTakenBack = intent.watch()
-  const reply = settleEarlier(sent, isTakenBack, request).then(({ reply, arrived }) => {
-    if (!reply && isTakenBack())
+  const reply = settleEarlier(sent, isTakenBack, request).then((earlier) => {
+    if (!earlier && isTakenBack())
       throw new NoAnswer()
-    return reply ?? sendNow(sent, arrived, request)
+    return earlier ?? sendNow(sent, request)
   })
   const failed = await reply.then(({ code }) => code !== 200, () => true)
   // The screen takes its own steps first. Whoever hears of it acts for itself.
@@ -55,13 +55,14 @@ export async function sendOnce(request: Request): Promise<Reply> {
   return reply
 }
 
+/** What the server says to an earlier request. */
 async function replyTo(send_id: string, { fields, settle }: Request): Promise<Reply> {
   const reply = await settle({ send_id, push_client_id: fields.push_client_id })
   lost.delete(send_id)
   return reply
 }
 
-/** Often it's only the answer that got lost, and the network is back in a moment. */
+/** Often it's only the answer that got lost, and the network is back in a moment. If not, it's asked for in the background. */
 async function findReply(send_id: string, request: Request): Promise<Reply> {
   const ask = () => replyTo(send_id, request)
   lost.set(send_id, request.path)
@@ -89,50 +90,52 @@ function whole(reply: Reply, arrived: Sent['arrived']): Reply {
 }
 
 /**
- * What became of earlier requests to the same place. `sent`: what the screen has sent without hearing of it.
- * Gives the reply if that is all, or else the record that has arrived, which is to be corrected.
+ * Finds out what became of earlier requests to the same place. Gives the reply when nothing more is to be sent.
+ * `sent`: what the screen has sent without hearing of it; a record that has arrived is noted there, to be corrected.
  */
-async function settleEarlier(sent: Page['sent'], isTakenBack: () => boolean, request: Request): Promise<{ reply?: Reply, arrived?: Sent['arrived'] }> {
+async function settleEarlier(sent: Page['sent'], isTakenBack: () => boolean, request: Request): Promise<Reply | undefined> {
   const { path, fields, adds = 'id' in fields && !fields.id } = request
   const print = printOf(fields)
-  // What else is done with the same record comes after it.
+  // Whoever takes a like back may like once more: that is a new one.
   for (const other of Object.keys(sent).filter(other => other !== path && sent[other].print === print))
     delete sent[other]
 
-  const { send_id, arrived, print: earlier } = sent[path] ?? {}
-  const others = [...lost.keys()].filter(other => other !== send_id && lost.get(other) === path)
+  const earlier = sent[path]
+  const others = [...lost.keys()].filter(other => other !== earlier?.send_id && lost.get(other) === path)
   await Promise.all(others.map(other => replyTo(other, request)))
-  if (!send_id || flying.has(send_id))
-    return { arrived }
+  if (!earlier?.send_id || flying.has(earlier.send_id))
+    return
 
-  const first = await replyTo(send_id, request)
-  const isCorrected = earlier !== print
-  const hasSucceeded = first.code < 400
-  if (hasSucceeded && first.id && isCorrected)
-    return { arrived: first }
+  const reply = await replyTo(earlier.send_id, request)
+  const isCorrected = earlier.print !== print
+  const hasSucceeded = reply.code < 400
+  if (hasSucceeded && reply.id && isCorrected) {
+    earlier.arrived = reply
+    return
+  }
 
   /** Who has left isn't asked any more. */
   const agrees = async (message: string) => !isTakenBack() && confirm({ message })
   if (hasSucceeded) {
     const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
     const question = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
-    if (!isCorrected || adds === 'one' || (adds && !arrived && !await agrees(question))) {
+    if (!isCorrected || adds === 'one' || (adds && !earlier.arrived && !await agrees(question))) {
       delete sent[path]
-      return { reply: { ...whole(first, arrived), ...isCorrected && { msg } } }
+      return { ...whole(reply, earlier.arrived), ...isCorrected && { msg } }
     }
   }
-  else if (!first.send_id && adds) {
+  else if (!reply.send_id && adds) {
     // This platform doesn't know repeats.
     const question = say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?')
     if (!await agrees(question))
       throw new NoAnswer()
   }
-  return { arrived }
 }
 
-async function sendNow(sent: Page['sent'], arrived: Sent['arrived'], request: Request): Promise<Reply> {
+async function sendNow(sent: Page['sent'], request: Request): Promise<Reply> {
   const { path, fields, send } = request
   const print = printOf(fields)
+  const arrived = sent[path]?.arrived
   const send_id = newSendId()
   sent[path] = { send_id, print, arrived }
   flying.add(send_id)
