@@ -19,6 +19,7 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>) {
   const insist = useInsisting()
   const userData = ref() as Ref<Center | undefined>
   const isLogin = computed(() => !!userData.value)
+  let latest = 0
 
   /** Somebody is signed in, though their data may still be on its way. */
   const hasToken = () => session.signedIn
@@ -42,8 +43,12 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>) {
   const load = () => insist(async () => {
     if (!hasToken())
       return signedOut()
+    const mine = ++latest
     try {
-      userData.value = (await get()).data
+      const { data } = await get()
+      // An answer to an earlier request may come after it.
+      if (mine === latest || !userData.value)
+        userData.value = data
     }
     finally {
       if (!hasToken())
