@@ -54,7 +54,7 @@ it('begins with what came last time, and keeps it when the server fails', async 
   expect(detail.record).toEqual({ likes: 1 })
   server.down = true
   await expect(detail.reload()).rejects.toThrow('down')
-  expect(detail).toMatchObject({ record: { likes: 1 }, problem: '加载失败', busy: false })
+  expect(detail).toMatchObject({ record: { likes: 1 }, problem: expect.any(Error), busy: false })
 })
 
 it('shows no longer what has been deleted meanwhile', async () => {
@@ -62,5 +62,5 @@ it('shows no longer what has been deleted meanwhile', async () => {
   await vi.waitFor(() => expect(detail.record).toEqual({ likes: 1 }))
   server.deleted = true
   await expect(detail.reload()).rejects.toThrow('已删除')
-  expect(detail).toMatchObject({ record: undefined, problem: '已删除' })
+  expect(detail).toMatchObject({ record: undefined, problem: expect.any(Refused) })
 })

@@ -5,7 +5,6 @@ import { usePage } from '@/platform/usePage'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
-import { useEdition } from './edition'
 import { useShown } from './shown'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
@@ -14,9 +13,6 @@ export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
 export function isFinal(e: unknown): e is Refused {
   return e instanceof Refused && e.reply.code !== 401 && e.reply.code < 500
 }
-
-/** What the server has said to a request that failed; an error page says nothing. */
-export const reasonOf = (e: unknown) => e instanceof Refused ? e.reply.msg : ''
 
 /** For a record that there may be none of: a refusal says so, unless this user may not ask. */
 export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
@@ -42,13 +38,10 @@ interface Options {
 /** The one record that a screen shows; `<DetailState>` stands for it until it has come. */
 export function useDetail<T extends object>(fetch: () => Promise<T | null | undefined>, options: Options = {}) {
   const page = usePage()
-  const { t } = useEdition()
   /** null: there is none */
   const record = ref(options.cache ? cache.get(options.cache) || undefined : undefined) as Ref<T | null | undefined>
   /** why it hasn't come */
-  const problem = ref('')
-  /** asking again won't bring it */
-  const final = ref(false)
+  const problem = ref<unknown>()
   const busy = ref(false)
   let latest = 0
   /** for whom it was asked */
@@ -56,7 +49,7 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
 
   async function reload() {
     const mine = ++latest
-    problem.value = ''
+    problem.value = undefined
     viewer = session.user?.id
     busy.value = true
     try {
@@ -73,8 +66,7 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
     }
     catch (e) {
       if (mine === latest) {
-        problem.value = reasonOf(e) || t('加载失败', 'Loading failed')
-        final.value = isFinal(e)
+        problem.value = e
         // Deleted meanwhile, it isn't shown as if it were there.
         if (e instanceof Refused && e.reply.code === 404)
           record.value = undefined
@@ -109,5 +101,5 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
       reload()
   }
 
-  return reactive({ record, problem, final, busy, reload, edit })
+  return reactive({ record, problem, busy, reload, edit })
 }
