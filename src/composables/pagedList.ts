@@ -66,6 +66,8 @@ export function usePagedList<Row, Query extends object = object>(
   let latest = 0
   /** the page that each row came with, by its id */
   const pageOf = new Map<unknown, number>()
+  /** the ids of rows that are to be brought up to date */
+  let changed: unknown[] = []
   /** the page that was asked for last */
   let reach = 1
   /** rows have gone, and others moved up from the next page */
@@ -165,13 +167,16 @@ export function usePagedList<Row, Query extends object = object>(
     /** Brings the rows with these ids up to date, and those around them; all, where an id isn't known. None comes, goes or moves. */
     async renew(ids: unknown[]) {
       const mine = latest
+      // What an earlier one still looks for is looked for here: its answers may be older than the last change.
+      ids = changed = [...changed, ...ids]
       for (let asked = Math.min(...ids.map(id => pageOf.get(id) ?? 1)); asked <= page.value && ids.length; asked++) {
         const fresh = (await request({ ...query.value, page: asked }))?.data ?? []
-        if (mine !== latest)
+        if (mine !== latest || ids !== changed)
           return
         rows.value = rows.value.map(row => idOf(row) === undefined ? row : fresh.find(other => idOf(other) === idOf(row)) ?? row)
-        ids = ids.filter(id => !fresh.some(row => String(idOf(row)) === id))
+        ids = changed = ids.filter(id => !fresh.some(row => String(idOf(row)) === id))
       }
+      changed = []
     },
     /** Asks for the next page, one at a time; after a first page or a refresh that failed, for that. */
     async more() {
