@@ -32,6 +32,8 @@ const flying = new Set<string>()
 
 /** Where that was sent which has got no answer, on whichever screen. */
 const lost = new Map<string, string>()
+// It isn't asked for as somebody else.
+events.on('isLogin', () => lost.clear())
 
 /**
  * Sends what changes something so that it counts once, however often a screen has to try: the server runs a `send_id` once.
@@ -78,10 +80,9 @@ async function findReply(send_id: string, request: Request): Promise<Reply> {
 }
 
 async function insist(send_id: string, request: Request) {
-  while (lost.has(send_id)) {
-    await sleep(2000)
-    await replyTo(send_id, request).catch(() => {})
-  }
+  await sleep(2000)
+  if (lost.has(send_id))
+    replyTo(send_id, request).catch(() => insist(send_id, request))
 }
 
 /** What came of adding a record is told only once. */
