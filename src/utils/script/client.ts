@@ -72,9 +72,9 @@ function encode(fields: Fields) {
     .join('&')
 }
 
-const states = /^(?:is|has)|(?:status|_type)$|^(?:audition|collect|Company|earliest|from|Jobs|Joinus|like|lx_company_show|model|Product|self_index|vip_code)$/
+const states = /^(?:is|has)|(?:status|_type|Count)$|^(?:audition|collect|Company|earliest|from|Jobs|Joinus|like|lx_company_show|model|Product|self_index|vip_code)$/
 
-/** For `JSON.parse`: states and whether there is something are numbers, which the server may write as texts. */
+/** For `JSON.parse`: states, counts and whether there is something are numbers, which the server may write as texts. */
 export function withStates(name: string, value: unknown) {
   return typeof value === 'string' && /^\d+$/.test(value) && states.test(name) ? Number(value) : value
 }
