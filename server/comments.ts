@@ -1,6 +1,5 @@
 import type { Action } from './platform'
 import type { Stored } from './records'
-import type { Reply } from './replies'
 import type { Person } from './sessions'
 import { ago, page, Records } from './records'
 import { needFound, no, ok, texts } from './replies'
@@ -37,7 +36,7 @@ export class Comments<T extends Stored> {
     return this.comments.all.filter(comment => comment.record === record.id).length
   }
 
-  get: Action = ({ fields }): Reply => {
+  get: Action = ({ fields }) => {
     const record = this.records.get(fields[this.key])
     const tops = this.comments.all.filter(comment => comment.record === record.id && !comment.pid)
     return ok({ ...page(tops, fields, comment => this.show(comment)), total: this.count(record) })

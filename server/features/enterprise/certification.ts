@@ -88,7 +88,7 @@ export function certification({ api, use, push }: Platform) {
         return ok('', texts.saved)
       }
       free(user)
-      needComplete(fields.name.trim())
+      needComplete(plain(fields.name))
       const company = companies.add({ ...enterpriseOf(call), name: fields.name.trim(), uuid: user.id, edition, heads: [user.id], status: 1, status_opinion: '', vip_code: 0, vip_end_datetime: '' })
       call.added = company.id
       add({ ...person, uuid: user.id, edition, cid: company.id, status: working })
