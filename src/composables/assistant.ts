@@ -1,6 +1,7 @@
 import { computed, onScopeDispose, reactive, ref } from 'vue'
 import { eventStream } from '@/platform/eventStream'
 import { settings } from '@/platform/settings'
+import { withStates } from '@/utils/script/client'
 
 /** What the assistant says to one question. */
 export interface Answer {
@@ -46,7 +47,7 @@ export function useAssistant() {
             answer.state = 'complete'
           break
         }
-        additions[event]?.(answer, JSON.parse(data))
+        additions[event]?.(answer, JSON.parse(data, withStates))
       }
     }
     finally {
