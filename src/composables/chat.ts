@@ -7,6 +7,7 @@ import { socket } from '@/utils/websocket'
 import { useEdition } from './edition'
 import { onSocket } from './socket'
 
+/** Whom a chat opens with. */
 export interface Partner {
   /** the user's id */
   uuid: number | string
