@@ -76,6 +76,7 @@ declare module 'vue' {
     PhotoStrip: typeof import('./components/record/PhotoStrip.vue')['default']
     PictureColumn: typeof import('./components/record/PictureColumn.vue')['default']
     PicturedLines: typeof import('./components/sheet/PicturedLines.vue')['default']
+    PlaceField: typeof import('./components/form/PlaceField.vue')['default']
     PlaceFilter: typeof import('./components/list/PlaceFilter.vue')['default']
     PointsTip: typeof import('./components/sheet/PointsTip.vue')['default']
     PosterFrame: typeof import('./components/share/PosterFrame.vue')['default']
