@@ -97,11 +97,11 @@ export function accounts({ api, use, options }: Platform) {
     async inpass({ fields: { phone, password, push_client_id } }) {
       const person = byPhone(phone)
       if (!person || !await fits(password, person))
-        return no(400, '手机号或密码错误')
+        return no(400, ['手机号或密码错误', 'Wrong phone number or password'])
       if (person.complete)
         return ok(enter(person, push_client_id), '登录成功')
       prove(phone, push_client_id)
-      return no(301, '请先完善个人信息', { phone })
+      return no(301, ['请先完善个人信息', 'Please complete your profile first'], { phone })
     },
 
     getWxUnionid({ fields: { code, push_client_id } }) {
@@ -110,7 +110,7 @@ export function accounts({ api, use, options }: Platform) {
       if (person)
         return ok(enter(person, push_client_id), '登录成功')
       prove(wxunionid, push_client_id)
-      return no(301, '请先绑定手机号', { wxunionid })
+      return no(301, ['请先绑定手机号', 'Please link your phone number first'], { wxunionid })
     },
 
     sendSms: send('signIn'),
