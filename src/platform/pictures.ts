@@ -86,7 +86,7 @@ async function shrink(file: Blob, pixels: number) {
   pen.fillStyle = 'white'
   pen.fillRect(0, 0, canvas.width, canvas.height)
   pen.drawImage(picture, 0, 0, canvas.width, canvas.height)
-  return new Promise<Blob>(resolve => canvas.toBlob(small => resolve(small ?? file), 'image/jpeg', 0.85))
+  return new Promise<Blob>(resolve => canvas.toBlob(small => resolve(small ? pictureFile(small) : file), 'image/jpeg', 0.85))
 }
 
 /** Asks where the picture comes from first. */
