@@ -10,7 +10,7 @@ export function amountOf({ price }: Pick<Ticket, 'price'>, coupon?: Pick<Coupon,
   return (coupon.type === '活动报名现金抵用券' ? Math.max(0, whole - worth * 100) : Math.round(whole * worth / 100)) / 100
 }
 
-export const emptyParticipant: Participant = { username: '', phone: '', sex: '', email: '', company: '', position: '', mainproducts: '' }
+export const emptyParticipant: Participant = { username: '', phone: '', sex: '', company: '', position: '', email: '', mainproducts: '' }
 
 const emailPattern = /^\w+(?:[-.]\w+)*@[A-Z\d]+(?:[-.][A-Z\d]+)*\.[A-Z\d]+$/i
 
