@@ -263,9 +263,10 @@ test('who comes back from the sign-in screen is not sent there again, nor after 
     await expect.poll(() => phone.address).toBe('/packageLogin/login/login')
     await leave()
     await expect(phone.screen).toContainText('请先登录')
+    await phone.browser.evaluate(() => dispatchEvent(new Event('online')))
     await phone.browser.waitForTimeout(500)
     expect(phone.address).toBe('/packageManage/order/gl-order')
-    await phone.tap('重新加载')
+    await phone.tap('去登录')
   }
   await expect.poll(() => phone.address).toBe('/packageLogin/login/login')
 })
