@@ -132,6 +132,17 @@ export class Phone {
     }, { times: 1 })
   }
 
+  /** The server takes the next request, and then the network is away. Gives the function that brings it back. */
+  async loseNetwork(endpoint: RegExp) {
+    const away = /\/api\//
+    await this.browser.route(endpoint, async (route) => {
+      await route.fetch()
+      await this.browser.route(away, route => route.abort())
+      await route.abort()
+    }, { times: 1 })
+    return () => this.browser.unroute(away)
+  }
+
   /** Holds requests to an endpoint back; gives the function that lets them go. */
   async hold(endpoint: RegExp) {
     let release!: () => void

@@ -1,6 +1,8 @@
 import type { Reply } from '@/utils/script/client'
 import type { Paged } from '@/utils/script/table'
 import { computed, reactive, ref } from 'vue'
+import { useEvent } from '@/platform/events'
+import { usePage } from '@/platform/usePage'
 import { usePagedList } from './pagedList'
 
 /** A comment, or a reply in the one list under it. */
@@ -33,6 +35,7 @@ export type Comments = ReturnType<typeof useComments>
 
 /** What people say about the record with the id `code`; `<CommentThread>` shows it. */
 export function useComments(code: number | string, api: CommentApi, options: { later?: boolean } = {}) {
+  const page = usePage()
   const total = ref(0)
   let asked = 0
   const list = usePagedList(async ({ page }) => {
@@ -42,6 +45,9 @@ export function useComments(code: number | string, api: CommentApi, options: { l
       total.value = reply.total
     return reply
   }, options)
+
+  // One may have arrived after its sender has given it up.
+  useEvent('sent', ({ late }) => late && asked && page.onTop && list.refresh())
 
   /** What the server has just taken down may have its numbers as texts. */
   const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))

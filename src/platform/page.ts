@@ -35,8 +35,8 @@ interface PageEvents {
 /** A request without an answer yet. */
 export interface Sent {
   send_id: string
-  /** tells what was sent from anything else */
-  print: number
+  /** a hash of its fields, to compare */
+  fingerprint: number
   /** the answer to an earlier one, which has added a record */
   arrived?: { id?: number, data: any }
 }

@@ -1,8 +1,7 @@
-/** The request has ended and brought nothing: no connection, no reply in time, or a sign-out. */
+/** The request has ended and brought nothing. */
 export class NoAnswer extends Error {
   override name = 'NoAnswer'
-  /** `late`: it has waited in vain, as it would again */
-  constructor(readonly late = false) {
+  constructor(readonly reason?: 'timed out' | 'signed out') {
     super()
   }
 }
@@ -29,7 +28,7 @@ export async function send({ url, method = 'GET', headers, body, timeout }: Http
     return { status: response.status, text: await response.text() }
   }
   catch {
-    throw new NoAnswer(patience.signal.aborted)
+    throw new NoAnswer(patience.signal.aborted ? 'timed out' : undefined)
   }
   finally {
     clearTimeout(timer)

@@ -127,7 +127,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     if (refused && !outdated)
       signOut()
     if (status === 401)
-      throw new NoAnswer()
+      throw new NoAnswer('signed out')
     return reply
   }
 
@@ -135,17 +135,18 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   const asGet = (path: string, fields: Fields) => ({ url: `${path}?${encode(fields)}`, headers, timeout: 6000 })
   const asPost = (path: string, fields: Fields) => ({ method: 'POST' as const, url: path, headers, body: encode(fields), timeout: 6000 })
 
-  /** Nobody sees this request, whatever comes of it. */
-  async function settle(fields: Fields) {
+  /** Nobody sees this request. The `token` is that of who has sent the other, which may have ended it. */
+  async function askOutcome(fields: Fields, token: string) {
     const { url, ...request } = asPost(`/api/v3.${en}common/settle`, fields)
-    const { text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': session.token } })
+    const { text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': token } })
     return replyOf(text)
   }
 
   function way(request: typeof asGet | typeof asPost) {
     return async <T = any>(path: string, fields: Fields = {}, { changes, adds, ...options }: Changing = {}): Promise<Reply<T>> => {
+      const { token } = session
       const ask = (fields: Fields) => exchange<T>(request(path, fields), options)
-      return changes ? sendOnce({ path, fields, adds, send: ask, settle }) : ask(fields)
+      return changes ? sendOnce({ path, fields, adds, send: ask, askOutcome: fields => askOutcome(fields, token) }) : ask(fields)
     }
   }
 

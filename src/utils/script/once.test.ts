@@ -4,13 +4,13 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { Intent } from '@/platform/intent'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
-import { confirm } from '@/platform/toast'
+import { confirm, toast } from '@/platform/toast'
 import { once, settle } from '../../../server/once'
 import { sendOnce } from './once'
 
 vi.mock('@/platform/pageStack', () => ({ pageStack: { top: {} } }))
 vi.mock('@/platform/sleep', () => ({ sleep: () => new Promise(resolve => setTimeout(resolve)) }))
-vi.mock('@/platform/toast', () => ({ confirm: vi.fn() }))
+vi.mock('@/platform/toast', () => ({ confirm: vi.fn(), toast: vi.fn() }))
 
 interface Thing { id: number, price?: unknown }
 
@@ -20,6 +20,7 @@ let liked: boolean
 let answer: ReturnType<typeof once>
 /** requests that come only when the next one has been sent */
 let late: (() => unknown)[]
+let isAway: boolean
 
 const actions: Record<string, (fields: Fields) => Partial<Reply>> = {
   set({ id, price }) {
@@ -31,7 +32,7 @@ const actions: Record<string, (fields: Fields) => Partial<Reply>> = {
     }
     return { code: 200, data: { points: 5 }, id: things.push({ id: things.length + 1, price }) }
   },
-  comment: () => ({ code: 200, data: things.push({ id: things.length + 1 }) }),
+  comment: () => ({ code: 200, msg: 'm', data: things.push({ id: things.length + 1 }) }),
   like: () => ({ code: 200, data: liked = true }),
   unlike: () => ({ code: 200, data: liked = false }),
 }
@@ -43,6 +44,7 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
   const run = (sent: Fields, action: () => Partial<Reply>) => marks
     ? answer({ token: '', fields: sent } as never, async () => action() as never)
     : Promise.resolve(action())
+  isAway = !/nothing|only/.test(fault)
   return sendOnce({
     path,
     fields,
@@ -55,8 +57,8 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
         return fault === 'nothing is lost' ? await arrive() as Reply : (await arrive(), Promise.reject(new NoAnswer()))
       throw new NoAnswer()
     },
-    async settle(sent) {
-      if (!/nothing|only/.test(fault))
+    async askOutcome(sent) {
+      if (isAway)
         throw new NoAnswer()
       const reply = await run(sent, () => marks ? settle() as never : { code: 404 }) as Reply
       late.forEach(arrive => arrive())
@@ -66,8 +68,8 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
 }
 
 beforeEach(() => {
-  Object.assign(pageStack.top!, { query: {}, sent: {}, intent: new Intent() })
-  vi.mocked(confirm).mockReset()
+  Object.assign(pageStack.top!, { id: 1, query: {}, sent: {}, intent: new Intent() })
+  vi.resetAllMocks()
   things = []
   late = []
   liked = false
@@ -132,6 +134,24 @@ it('sends nothing more when the screen has been left while it asks', async () =>
   expect(things).toHaveLength(0)
 })
 
+it('tells who has left what became of it, and who had begun the same anew by then adds nothing more', async () => {
+  const add = (fault?: Fault) => attempt('comment', { text: 'a' }, fault, { adds: true })
+  const open = (id: number) => Object.assign(pageStack.top!, { id, sent: {} })
+  await add('the answer is lost').catch(() => {})
+  open(2)
+  isAway = false
+  await vi.waitFor(() => expect(toast).toHaveBeenCalledWith('m', 4000))
+  expect(await add()).toMatchObject({ code: 200, data: 1 })
+  expect(await add()).toMatchObject({ code: 200, data: 2 })
+
+  await add('the answer is lost').catch(() => {})
+  open(3)
+  isAway = false
+  await vi.waitFor(() => expect(toast).toHaveBeenCalledTimes(2))
+  open(4)
+  expect(await add()).toMatchObject({ code: 200, data: 4 })
+})
+
 it('never changes a record back to what an earlier screen sent', async () => {
   await attempt('set', { id: '', price: 7 })
   await attempt('set', { id: 1, price: 8 }, 'the request comes late').catch(() => {})
@@ -142,7 +162,7 @@ it('never changes a record back to what an earlier screen sent', async () => {
 
 it('isn\'t held back by what got no answer elsewhere, which is asked for until the network is back', async () => {
   const settle = vi.fn().mockRejectedValue(new NoAnswer())
-  const like = { path: 'like', fields: { code: 1 }, send: () => Promise.reject(new NoAnswer()), settle }
+  const like = { path: 'like', fields: { code: 1 }, send: () => Promise.reject(new NoAnswer()), askOutcome: settle }
   await expect(sendOnce(like)).rejects.toThrow(NoAnswer)
   expect(await sendOnce({ ...like, path: 'set', send: async () => ({ code: 200 }) as Reply })).toEqual({ code: 200 })
   settle.mockResolvedValue({ code: 408 })

@@ -4,113 +4,110 @@ import { events } from '@/platform/events'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
-import { confirm } from '@/platform/toast'
+import { confirm, toast } from '@/platform/toast'
 import { say } from '@/platform/usePage'
 
-/** It's done anew each time it's sent, and can't be changed afterwards: a comment, a gift of points. Of `one` there is no second. */
-export type Adds = boolean | 'one'
-
+/**
+ * What changes something is sent under a `send_id`, which the server runs once. Such a request is, one after the other:
+ *
+ * - **On its way**, as soon as the server has told what became of earlier ones to the same place. The button is locked.
+ * - **Answered**: the screen gets the reply. If only the answer got lost, the server is asked for it at once.
+ * - **Without an answer**, as the network is away: the button can be tapped again, and the server is asked until it tells that the
+ *   request has
+ *   - **arrived**: whoever has added something reads the server's word, and every screen shows it. Who had begun the same anew
+ *     by then gets this reply, too; what was corrected in the form changes the record.
+ *   - **never arrived**, and so won't count any more: the user reads that, and can send it again.
+ */
 interface Request {
   path: string
   fields: Fields
+  /** known by itself where the fields have an `id` */
   adds?: Adds
   send: (fields: Fields) => Promise<Reply>
-  /** gives the reply to an earlier request; one that hasn't arrived by then never counts */
-  settle: (fields: Fields) => Promise<Reply>
+  /** what became of the request with this `send_id`; one that hasn't arrived by then never counts */
+  askOutcome: (fields: Fields) => Promise<Reply>
+}
+
+/** Sent twice it would be there twice, for good: a comment, a gift of points. `one`: a second is never wanted. */
+export type Adds = boolean | 'one'
+
+/** A request with the page that sends it. */
+interface Sending extends Request {
+  page: Page
+  isTakenBack: () => boolean
+  fingerprint: number
 }
 
 export const newSendId = () => `${Date.now()}-${Math.random()}`
 
 /** Tells whether the same is sent again, without keeping what may be a password. */
-const printOf = (fields: Fields) => [...JSON.stringify(fields)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
+const fingerprintOf = (fields: Fields) => [...JSON.stringify(fields)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
 
-/** The server's word that nothing has arrived under a `send_id`, nor will count when it does. */
-const NEVER = 408
+const outcomeOf = (send_id: string, { fields, askOutcome }: Sending) => askOutcome({ send_id, push_client_id: fields.push_client_id })
 
-/** What is on its way. What a reload has cut off isn't. */
-const flying = new Set<string>()
+/** The `send_id`s on their way, empty after a reload. */
+const inFlight = new Set<string>()
 
-/** Where that was sent which has got no answer, on whichever screen. */
-const lost = new Map<string, string>()
-// It isn't asked for as somebody else.
-events.on('isLogin', () => lost.clear())
+/** Requests without an answer, by `send_id`, whichever screen has sent them. */
+const unanswered = new Map<string, Sending>()
 
-/**
- * Sends what changes something so that it counts once, however often a screen has to try: the server runs a `send_id` once.
- * What got no answer is asked for its reply until that comes, at the latest before more is sent to the same place. What was
- * corrected until then changes the record that has arrived.
- */
-export async function sendOnce(request: Request): Promise<Reply> {
-  const { sent, intent, query } = pageStack.top!
-  const isTakenBack = intent.watch()
-  const reply = settleEarlier(sent, isTakenBack, request).then((earlier) => {
+/** What became of additions without an answer, by path, and which page was the newest when the user read it. */
+const toldLate = new Map<string, { fingerprint: number, reply: Reply, newest: number }>()
+
+// Another user doesn't ask for them.
+events.on('isLogin', () => [unanswered, toldLate].forEach(all => all.clear()))
+
+export async function sendOnce({ adds, ...request }: Request): Promise<Reply> {
+  const { fields } = request
+  const page = pageStack.top!
+  const isTakenBack = page.intent.watch()
+  const sending = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields) }
+  const reply = replyToEarlier(sending).then((earlier) => {
     if (!earlier && isTakenBack())
       throw new NoAnswer()
-    return earlier ?? sendNow(sent, request)
+    return earlier ?? sendNow(sending)
   })
   const failed = await reply.then(({ code }) => code !== 200, () => true)
-  // The screen takes its own steps first. Whoever hears of it acts for itself.
+  announce(page, isTakenBack, failed)
+  return reply
+}
+
+/** The screen takes its own steps first. Whoever hears of it acts for itself. */
+function announce({ query, intent }: Page, isLate: () => boolean, failed: boolean) {
   setTimeout(() => {
     intent.anew()
-    events.emit('sent', { id: query.id, late: isTakenBack(), failed })
+    events.emit('sent', { id: query.id, late: isLate(), failed })
   })
-  return reply
 }
 
-/** What the server says to an earlier request. */
-async function replyTo(send_id: string, { fields, settle }: Request): Promise<Reply> {
-  const reply = await settle({ send_id, push_client_id: fields.push_client_id })
-  lost.delete(send_id)
-  return reply
-}
-
-/** Often it's only the answer that got lost, and the network is back in a moment. If not, it's asked for in the background. */
-async function findReply(send_id: string, request: Request): Promise<Reply> {
-  const ask = () => replyTo(send_id, request)
-  lost.set(send_id, request.path)
-  try {
-    const reply = await ask().catch(e => e.late ? Promise.reject(e) : sleep(1000).then(ask))
-    if (reply.send_id && reply.code !== NEVER)
-      return reply
-    throw new NoAnswer()
-  }
-  finally {
-    insist(send_id, request)
-  }
-}
-
-async function insist(send_id: string, request: Request) {
-  await sleep(2000)
-  if (lost.has(send_id))
-    replyTo(send_id, request).catch(() => insist(send_id, request))
-}
-
-/** What came of adding a record is told only once. */
-function whole(reply: Reply, arrived: Sent['arrived']): Reply {
-  return typeof arrived?.data === 'object' ? { ...reply, data: { ...arrived.data, ...reply.data } } : reply
-}
-
-/**
- * Finds out what became of earlier requests to the same place. Gives the reply when nothing more is to be sent.
- * `sent`: what the screen has sent without hearing of it; a record that has arrived is noted there, to be corrected.
- */
-async function settleEarlier(sent: Page['sent'], isTakenBack: () => boolean, request: Request): Promise<Reply | undefined> {
-  const { path, fields, adds = 'id' in fields && !fields.id } = request
-  const print = printOf(fields)
+/** Finds out what became of earlier requests to the same place. Gives the reply when nothing more is to be sent. */
+async function replyToEarlier(sending: Sending): Promise<Reply | undefined> {
+  const { path, fingerprint, page: { id, sent } } = sending
   // Whoever takes a like back may like once more: that is a new one.
-  for (const other of Object.keys(sent).filter(other => other !== path && sent[other].print === print))
+  for (const other of Object.keys(sent).filter(other => other !== path && sent[other].fingerprint === fingerprint))
     delete sent[other]
 
-  const earlier = sent[path]
-  const others = [...lost.keys()].filter(other => other !== earlier?.send_id && lost.get(other) === path)
-  await Promise.all(others.map(other => replyTo(other, request)))
-  if (!earlier?.send_id || flying.has(earlier.send_id))
-    return
+  const own = sent[path]
+  const others = [...unanswered].filter(([send_id, other]) => other.path === path && send_id !== own?.send_id)
+  await Promise.all(others.map(([send_id]) => learn(send_id)))
+  const first = toldLate.get(path)
+  toldLate.delete(path)
 
-  const reply = await replyTo(earlier.send_id, request)
-  const isCorrected = earlier.print !== print
+  if (own?.send_id && !inFlight.has(own.send_id)) {
+    const reply = await outcomeOf(own.send_id, sending)
+    unanswered.delete(own.send_id)
+    return replyInstead(sending, own, reply)
+  }
+  if (first?.fingerprint === fingerprint && id <= first.newest)
+    return replyInstead(sending, first, first.reply)
+}
+
+/** The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked. */
+async function replyInstead({ path, adds, fingerprint, isTakenBack, page }: Sending, earlier: Pick<Sent, 'fingerprint' | 'arrived'>, reply: Reply): Promise<Reply | undefined> {
+  const isSame = earlier.fingerprint === fingerprint
   const hasSucceeded = reply.code < 400
-  if (hasSucceeded && reply.id && isCorrected) {
+  if (hasSucceeded && reply.id && !isSame) {
+    // That record is changed now.
     earlier.arrived = reply
     return
   }
@@ -120,9 +117,9 @@ async function settleEarlier(sent: Page['sent'], isTakenBack: () => boolean, req
   if (hasSucceeded) {
     const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
     const question = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
-    if (!isCorrected || adds === 'one' || (adds && !earlier.arrived && !await agrees(question))) {
-      delete sent[path]
-      return { ...whole(reply, earlier.arrived), ...isCorrected && { msg } }
+    if (isSame || adds === 'one' || (adds && !earlier.arrived && !await agrees(question))) {
+      delete page.sent[path]
+      return { ...withFirstData(reply, earlier.arrived), ...!isSame && { msg } }
     }
   }
   else if (!reply.send_id && adds) {
@@ -133,23 +130,65 @@ async function settleEarlier(sent: Page['sent'], isTakenBack: () => boolean, req
   }
 }
 
-async function sendNow(sent: Page['sent'], request: Request): Promise<Reply> {
-  const { path, fields, send } = request
-  const print = printOf(fields)
+async function sendNow(sending: Sending): Promise<Reply> {
+  const { path, fields, fingerprint, page: { sent } } = sending
   const arrived = sent[path]?.arrived
   const send_id = newSendId()
-  sent[path] = { send_id, print, arrived }
-  flying.add(send_id)
+  sent[path] = { send_id, fingerprint, arrived }
+  inFlight.add(send_id)
   try {
-    const reply = await send({ ...fields, ...arrived && { id: arrived.id }, send_id }).catch(() => findReply(send_id, request))
+    const reply = await sending.send({ ...fields, ...arrived && { id: arrived.id }, send_id })
+      .catch(e => e.reason === 'signed out' ? Promise.reject(e) : findReply(send_id, sending))
     if (arrived && reply.code !== 200)
-      sent[path] = { send_id: '', print, arrived }
+      sent[path] = { send_id: '', fingerprint, arrived }
     // An error page says nothing of what became of it.
     else if (reply.code && sent[path]?.send_id === send_id)
       delete sent[path]
-    return whole(reply, arrived)
+    return withFirstData(reply, arrived)
   }
   finally {
-    flying.delete(send_id)
+    inFlight.delete(send_id)
   }
+}
+
+/** Only the first reply tells of points. */
+function withFirstData(reply: Reply, arrived: Sent['arrived']): Reply {
+  return typeof arrived?.data === 'object' ? { ...reply, data: { ...arrived.data, ...reply.data } } : reply
+}
+
+/** Often it's only the answer that got lost, and the network is back in a moment. If not, the server is asked in the background. */
+async function findReply(send_id: string, sending: Sending): Promise<Reply> {
+  const ask = () => outcomeOf(send_id, sending)
+  unanswered.set(send_id, sending)
+  try {
+    const reply = await ask().catch(e => e.reason === 'timed out' ? Promise.reject(e) : sleep(1000).then(ask))
+    unanswered.delete(send_id)
+    if (reply.send_id)
+      return reply
+    throw new NoAnswer()
+  }
+  finally {
+    keepAsking(send_id)
+  }
+}
+
+async function keepAsking(send_id: string) {
+  await sleep(2000)
+  if (unanswered.has(send_id))
+    learn(send_id).catch(() => keepAsking(send_id))
+}
+
+/** Finds out what became of a request that its screen has given up, and tells the user. */
+async function learn(send_id: string) {
+  const sending = unanswered.get(send_id)!
+  const reply = await outcomeOf(send_id, sending)
+  if (!unanswered.delete(send_id))
+    return
+  const { path, adds, fingerprint, page } = sending
+  if (adds) {
+    toldLate.set(path, { fingerprint, reply, newest: pageStack.top!.id })
+    // Nobody waits for it any more.
+    toast(reply.send_id ? reply.msg : '', 4000)
+  }
+  announce(page, () => true, true)
 }

@@ -43,7 +43,7 @@ export const auth = {
   setCompany: post('/api/v3.auth.center/setCompany', 'toast'),
   setPosition: post('/api/v3.auth.center/setPosition', 'toast'),
   setRegion: post('/api/v3.auth.center/setRegion', 'toast'),
-  cancel: post('/api/v3.auth.center/cancel', 'toast'),
+  cancel: post('/api/v3.auth.center/cancel', 'toast', { adds: 'one' }),
   /** A forgotten password is set anew while nobody is signed in. */
   wjSendSms: ask('/api/v3.center/sendSms', 'toast'),
   setPass: post<unknown, { phone: string, vcode: string, password: string }>('/api/v3.center/setPass', 'toast'),
