@@ -18,6 +18,8 @@ const zh = {
   chosen: '被选中',
   rejected: '已拒绝',
   complete: '完成订单',
+  finish: '确定完成',
+  rejectOthers: '全部拒绝',
   agree: '确认',
   completed: '已完成',
   publish: '发布新订单',
@@ -38,6 +40,8 @@ const en: typeof zh = {
   chosen: 'Chooseed',
   rejected: 'Rejected',
   complete: 'Close',
+  finish: 'Confirm',
+  rejectOthers: 'Reject all',
   agree: 'confirm',
   completed: 'closed',
   publish: 'Publish a new order',
@@ -141,21 +145,24 @@ test('an order is completed with the suppliers that are ticked, and all hear of 
   expect(new TextDecoder().decode((await body!.getReader().read()).value)).toContain('您的报价被选中')
 })
 
-test('an order with a chosen supplier is completed without another', async ({ phone, server }) => {
-  const { id } = openOrder(server.platform)
-  await quote(server.platform, 2, id)
-  await quote(server.platform, 3, id)
-  await phone.signIn()
-  await phone.open(`/packageManage/order/order-state?id=${id}`)
-  await phone.card('林昱晴').getByText('选择TA').click()
-  await phone.button('确定').click()
-  await expect(phone.card('林昱晴')).toContainText('被选中')
-  await phone.tap('完成订单')
-  await phone.tap('确定完成')
-  await expect(phone.button('发布新订单')).toBeVisible()
-  await expect(phone.card('林昱晴')).toContainText('被选中')
-  await expect(phone.card('周子航')).toContainText('已拒绝')
-})
+for (const texts of [zh, en]) {
+  test(`${texts.edition}: an order with a chosen supplier is completed without another, who isn't rejected before the buyer has agreed`, async ({ phone, server }) => {
+    const { id } = openOrder(server.platform, texts.edition)
+    await quote(server.platform, 2, id, texts.controller)
+    await quote(server.platform, 3, id, texts.controller)
+    await phone.signIn()
+    await phone.open(`${texts.folder}/order-state?id=${id}`)
+    await phone.card('林昱晴').getByText(texts.choose).click()
+    await phone.button(texts.confirm).click()
+    await expect(phone.card('林昱晴')).toContainText(texts.chosen)
+    await phone.button(texts.complete).click()
+    await phone.button(texts.finish).click()
+    await phone.agree(texts.rejectOthers)
+    await expect(phone.button(texts.publish)).toBeVisible()
+    await expect(phone.card('林昱晴')).toContainText(texts.chosen)
+    await expect(phone.card('周子航')).toContainText(texts.rejected)
+  })
+}
 
 test('a late answer closes no other supplier\'s sheet, and what another window has decided is seen', async ({ phone, server }) => {
   const { id } = openOrder(server.platform)
