@@ -80,6 +80,17 @@ test('an enterprise is certified from its name to the success screen, and nothin
   expect(await phone.browser.evaluate(() => localStorage.compnayBase)).toBeUndefined()
 })
 
+test('who has edited an enterprise comes back to it, and isn\'t told of a certification', async ({ phone }) => {
+  for (const [user, folder, id, next, send] of [[1, '/packageForm', 1, '下一步', '提交认证'], [37, '/en_packageForm', 17, 'Next', 'Confirm']] as const) {
+    await phone.signIn(user)
+    await phone.open(`${folder}/enterprise/enterpriseForm3?id=${id}`)
+    for (let step = 0; step < 4; step++)
+      await phone.button(next).click()
+    await phone.button(send).click()
+    await expect.poll(() => phone.address).toBe(`${folder.replace('Form', 'Manage')}/enterprise/wd-qiye`)
+  }
+})
+
 test('a draft that was left by an edit never changes that enterprise', async ({ phone, server }) => {
   const { companies } = server.platform.use(enterprise)
   await phone.signIn()
@@ -109,7 +120,7 @@ test('somebody joins an enterprise, is taken in, and becomes its administrator',
   await phone.button('下一步').click()
   await expect(phone.field('请输入您的姓名')).toHaveValue('周子航')
   await phone.button('提交认证').click()
-  await expect(phone.screen).toContainText('恭喜您')
+  await expect(phone.screen).toContainText('待审核')
 
   await friend.signIn(2)
   await friend.open('/packageManage/enterprise/wd-qiye-yg')
