@@ -58,7 +58,13 @@ export function halls({ api, use }: Platform) {
     return offered().filter(product => product.edition === 'zh' && (cid ? product.cid === cid : product.uuid === hall.uuid)).map(productRow)
   }
 
-  const whole = (hall: Hall) => ({ ...hall, cate_name: categories.find(({ id }) => id === hall.cate_id)!.name, product: productsOf(hall) })
+  /** Only a full name is nobody else's. */
+  function isCertified(hall: Hall) {
+    const company = companies.find(cidOf(hall))
+    return company?.status === 1 && plain(company.name) === plain(hall.company_name)
+  }
+
+  const whole = (hall: Hall) => ({ ...hall, certified: isCertified(hall), cate_name: categories.find(({ id }) => id === hall.cate_id)!.name, product: productsOf(hall) })
 
   api('vnguan', {
     getCategory: () => ok([{ id: '', name: '全部' }, ...categories]),

@@ -33,6 +33,8 @@ export interface HallRecord extends Omit<HallBrief, 'photoPic'> {
   company_contact: string
   company_email: string
   company_wechat_qrcode: string
+  /** false for one that doesn't bear the full name of its certified enterprise */
+  certified?: boolean
   product?: (PricedProduct & { pro_specification: string })[]
 }
 

@@ -3,7 +3,7 @@ import type { Joined } from '@/utils/script/table'
 import { get, getOne, post } from '@/utils/script/table'
 
 /** A hall as its owner describes it. */
-export interface HallForm extends Omit<HallRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'product'> {
+export interface HallForm extends Omit<HallRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'certified' | 'product'> {
   /** empty until it has been saved */
   id: number | ''
   cate_id: number | ''
