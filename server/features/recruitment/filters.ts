@@ -19,6 +19,7 @@ const meant: Record<string, string[]> = {
   '3-5': ['3-5 Yrs Exp'],
   '5-10': ['5-10 Yrs Exp'],
   'D轮及以上': ['D轮以上'],
+  '股份制企业': ['股份制单位'],
 }
 const means = (choice: string, said: string) => !choice || (Object.hasOwn(meant, choice) ? meant[choice] : [choice]).includes(said)
 
