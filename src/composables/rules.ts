@@ -34,6 +34,12 @@ export function plainMobile(typed: string) {
   return typed.replace(/[\s\p{P}]/gu, '').replace(/^\+86/, '')
 }
 
+/** A price or quantity, also as people copy it: "￥12,000", "3.5万". */
+export function plainAmount(typed: string) {
+  const [number] = typed.replace(/[^-\d.万]/g, '').match(/-?(?:\d+\.?\d*万?|\.\d*)/) ?? ['']
+  return number.endsWith('万') ? String(+(Number.parseFloat(number) * 10000).toFixed(2)) : number
+}
+
 /** A number of any country. */
 export function isPhone(phone: string) {
   return /^\+?\d{7,}$/.test(phone)
