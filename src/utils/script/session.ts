@@ -72,6 +72,8 @@ export const session = {
     const { token } = account.token
     setUser(account)
     this.token = token
+    // Some platforms give the same token again.
+    storage.remove(ENDED)
     events.emit('isLogin', true)
   },
   /** What the server has just told of the user shows at once, and at the next start. */
