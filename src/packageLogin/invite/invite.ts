@@ -3,7 +3,7 @@ import type { Person, User } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { user as account } from '@/utils/script/api'
 import { apiOf, get, post } from '@/utils/script/table'
-import { completed, keepWeChat, withOwnWeChat } from '@/utils/script/user'
+import { awaited, completed, keepWeChat, withOwnWeChat } from '@/utils/script/user'
 
 /** A friend who has registered by the user's card. */
 export interface Invitation extends Person {
@@ -18,7 +18,7 @@ const api = apiOf({
   setInvite: post<User>('/api/v3.login/setInvite', 'always'),
   /** 301: somebody new, of whom `data` tells what WeChat has told */
   invite: post<User & { wxunionid?: string, ticket?: string }>('/api/v3.login/invite', 'always'),
-})
+}, false, awaited)
 
 /** Invitations, and the account functions of a friend who comes by one. */
 export const user = {

@@ -48,14 +48,14 @@ it('doesn\'t take half a sign-in', async () => {
 
 it.each([
   ['still there', [['/packageLogin/login/complete?phone=138']]],
-  ['gone', []],
+  ['covered meanwhile', []],
 ])('leads to the profile after the message, if the screen is %s', async (where, opened) => {
   serverAnswers(301, { phone: '138' })
   const done = user.login({})
   await vi.advanceTimersByTimeAsync(1999)
   expect(pageStack.restart).not.toHaveBeenCalled()
-  if (where === 'gone')
-    Object.assign(pageStack, { top: {} })
+  if (where === 'covered meanwhile')
+    pageStack.top!.intent.takeBack()
   await vi.advanceTimersByTimeAsync(1)
   await done
   expect(vi.mocked(pageStack.restart).mock.calls).toEqual(opened)

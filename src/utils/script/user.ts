@@ -44,6 +44,11 @@ function askingScreen() {
   }
 }
 
+/** What follows an answer isn't done on a screen that has been left since, even if that is on top again. */
+export function awaited<T>(asked: Promise<T>): Promise<T> {
+  return pageStack.top!.intent.awaited(asked)
+}
+
 /** What the last sign-in with WeChat on this phone has brought for an account that is still to come. */
 const KEY = 'phone.weChatSignIn'
 
@@ -74,6 +79,7 @@ export function completed(reply: Reply<User>): User {
  * Ends with that step, so that the button stays locked until then.
  */
 async function signIn(asked: Promise<Reply>, leadOn: (data: Record<string, string>) => void) {
+  const { intent } = pageStack.top!
   const ifStillThere = askingScreen()
   const reply = await asked
   if (isSignIn(reply)) {
@@ -83,15 +89,16 @@ async function signIn(asked: Promise<Reply>, leadOn: (data: Record<string, strin
   }
   toast(reply.msg)
   if (reply.code === 301) {
-    await sleep(2000)
-    ifStillThere(() => leadOn(reply.data))
+    await intent.awaited(sleep(2000))
+    if (!intent.late)
+      leadOn(reply.data)
   }
   return reply
 }
 
 /** What can be done with an account. An answer that a function has no result for ends in `Refused`. */
 export function createUser({ international, folder, enter, welcome }: Edition) {
-  const api = apiOf(accountApi, international)
+  const api = apiOf(accountApi, international, awaited)
 
   return {
     shenheStatus: api.shenheStatus,
