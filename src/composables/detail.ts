@@ -14,6 +14,9 @@ export function isFinal(e: unknown): e is Refused {
   return e instanceof Refused && e.reply.code !== 401 && e.reply.code < 500
 }
 
+/** Who has closed the sign-in is led there again by a tap alone. */
+export const needsSignIn = (problem: unknown) => problem instanceof Refused && problem.reply.code === 401
+
 /** For a record that there may be none of: a refusal says so, unless this user may not ask. */
 export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   try {
