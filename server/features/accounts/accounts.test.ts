@@ -49,15 +49,26 @@ it('answers 401 without a token and after signing out', async () => {
 describe('completing a profile', () => {
   const phone = '13900000009'
 
-  it('serves the phone that proved the number, once', async () => {
+  it('serves the phone that proved the number', async () => {
     expect(await verify(phone, 'mine')).toMatchObject({ code: 301, data: { phone } })
     expect(await api('login/set', { ...profile, phone, push_client_id: 'other' })).toMatchObject({ code: 403 })
     expect(await api('login/set', { ...profile, username: 'Ｋor\u200Bvane客服', phone, push_client_id: 'mine' })).toMatchObject({ code: 400 })
     expect(await api('login/set', { ...profile, phone, push_client_id: 'mine' })).toMatchObject({ code: 200, data: { username: '程晓', face: '' } })
-    // The answer may have got lost.
-    expect(await api('login/set', { ...profile, phone, push_client_id: 'mine' })).toMatchObject({ code: 200 })
-    expect(await api('login/set', { ...profile, password: 'another', phone, push_client_id: 'mine' })).toMatchObject({ code: 403 })
-    expect(await api('login/inpass', { phone, password: profile.password })).toMatchObject({ code: 200 })
+  })
+
+  it('can be corrected by the phone that has just sent it, as the answer may have got lost', async () => {
+    const send = async (push_client_id: string, changed = {}) => (await api('login/set', { ...profile, ...changed, phone, push_client_id })).code
+    await verify(phone, 'mine')
+    await verify(phone, 'other')
+    expect(await send('mine')).toBe(200)
+    expect(await send('other', { password: 'another' })).toBe(403)
+    expect(await send('mine', { username: '程小晓', password: 'correct' })).toBe(200)
+    expect(await api('login/inpass', { phone, password: 'correct' })).toMatchObject({ code: 200, data: { username: '程小晓' } })
+
+    // Whoever has set a new password since keeps it.
+    await api('center/sendSms', { phone, signature: sign(phone) })
+    await api('center/setPass', { phone, vcode: '246810', password: 'changed' })
+    expect(await send('mine', { password: 'another' })).toBe(403)
   })
 
   it('needs a phone that can be told from others', async () => {

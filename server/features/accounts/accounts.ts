@@ -64,16 +64,18 @@ export function accounts({ api, use, options }: Platform) {
       bind(person, wxunionid)
   }
 
-  /** Gives this number an account with a profile, or opens the one that it has: whose answer got lost sends the same again. */
-  async function register(phone: string, fields: Call['fields'], begin: (person: Person) => void) {
+  /** Gives this number an account with a profile, or opens the one that it has: whose answer got lost sends it again, and may have corrected it. */
+  async function register(phone: string, holder: string, fields: Call['fields'], begin: (person: Person) => void) {
     const profile = pick(fields, 'username', 'company', 'position', 's_province', 's_city')
     needComplete(isFilled(profile) && fields.password.length >= 6)
     needOtherName(undefined, profile)
     const password = await hash(fields.password)
     const person = byPhone(phone) ?? add({ phone })
-    if (!person.complete) {
+    if (!person.complete || proved(person.password, holder)) {
       // A Vietnamese island district has no wards.
       Object.assign(person, profile, { s_county: fields.s_county, password, complete: true })
+      // Only who has set this password, and only just now, may correct the account.
+      prove(password, holder)
       begin(person)
     }
     else if (!await fits(fields.password, person)) {
@@ -132,7 +134,7 @@ export function accounts({ api, use, options }: Platform) {
     set({ fields }) {
       if (!proved(fields.phone, fields.push_client_id))
         return no(403, '验证已过期，请重新验证手机号')
-      return register(fields.phone, fields, person => bindProved(person, fields))
+      return register(fields.phone, fields.push_client_id, fields, person => bindProved(person, fields))
     },
 
     invite({ fields: { uuid, jsCode, code } }) {
@@ -150,7 +152,7 @@ export function accounts({ api, use, options }: Platform) {
       const ticket = tickets.get(fields.ticket)
       if (!ticket)
         return no(403, '验证已过期，请重新打开邀请卡片')
-      return register(ticket.phone, fields, (person) => {
+      return register(ticket.phone, fields.ticket, fields, (person) => {
         bind(person, ticket.wxunionid)
         const host = all.find(other => other.id === ticket.inviter && other.complete && other !== person)
         if (host)
