@@ -5,6 +5,7 @@ import { bodyLimit } from 'hono/body-limit'
 import { compress } from 'hono/compress'
 import { once, settle } from './once'
 import { push } from './push'
+import { plainPhone } from './records'
 import { inEdition, no, refusalOf } from './replies'
 import { sessions } from './sessions'
 
@@ -110,7 +111,7 @@ export function fieldsOf(sent: object) {
         console.warn(`${name} has ${text.length} letters, which mostLetters doesn't allow`)
         throw no(400, ['内容过长，请缩短后重试', 'This is too long. Please shorten it'])
       }
-      return text
+      return name.endsWith('phone') ? plainPhone(text) : text
     },
   })
 }

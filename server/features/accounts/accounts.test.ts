@@ -71,6 +71,16 @@ describe('completing a profile', () => {
     expect(await send('mine', { password: 'another' })).toBe(403)
   })
 
+  it('makes one account of a number, however it is written', async () => {
+    await verify(phone, 'mine')
+    const { data: { id } } = await api('login/set', { ...profile, phone, push_client_id: 'mine' })
+    for (const written of [`+86${phone}`, `86${phone}`, `0086${phone}`, phone]) {
+      minutesPass(1)
+      expect(await verify(written, 'mine')).toMatchObject({ code: 200, data: { id } })
+      expect(await api('login/inpass', { phone: written, password: profile.password })).toMatchObject({ code: 200, data: { id } })
+    }
+  })
+
   it('needs a phone that can be told from others', async () => {
     await verify(phone, '')
     expect(await api('login/set', { ...profile, phone, push_client_id: '' })).toMatchObject({ code: 403 })

@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { randomUUID } from 'node:crypto'
 import { files } from '../../files'
-import { ago, page, pick } from '../../records'
+import { ago, page, pick, plainPhone } from '../../records'
 import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { needSignature } from '../../signature'
@@ -139,7 +139,7 @@ export function accounts({ api, use, options }: Platform) {
 
     invite({ fields: { uuid, jsCode, code } }) {
       const wxunionid = weixin.redeem('user', jsCode)
-      const phone = weixin.redeem('phone', code)
+      const phone = plainPhone(weixin.redeem('phone', code))
       const person = byPhone(phone)
       if (person?.complete)
         return ok(enter(person, ''), '登录成功')

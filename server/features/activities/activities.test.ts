@@ -59,7 +59,8 @@ it('takes the money for a sign-up once and spends the coupon with it', async () 
   expect((await user.api('auth.activity/getMyActivity')).data.data.slice(0, 2)).toMatchObject([{ is_pay: 0 }, { is_pay: 0 }])
   const { data } = await ask(reduced, 544)
   await Promise.all([cashier(data.prepayid), cashier(data.prepayid)])
-  expect(await sign({})).toBeUndefined()
+  for (const phone of ['13800000001', '+86 138 0000 0001'])
+    expect(await sign({ phone })).toBeUndefined()
   expect((await user.api('auth.activity/getCoupon', { id: forum.id })).data).toMatchObject([{ id: 1 }])
 
   const [{ id, Activity }] = (await user.api('auth.activity/getMyActivity')).data.data
