@@ -61,6 +61,7 @@ declare module 'vue' {
     LoadingPage: typeof import('./components/page/LoadingPage.vue')['default']
     LongText: typeof import('./components/form/LongText.vue')['default']
     MiniProgramPrompt: typeof import('./components/sheet/MiniProgramPrompt.vue')['default']
+    MobileField: typeof import('./components/form/MobileField.vue')['default']
     MyShareApp: typeof import('./components/share/my-share-app.vue')['default']
     NameColumn: typeof import('./components/list/NameColumn.vue')['default']
     NavBar: typeof import('./components/page/NavBar.vue')['default']

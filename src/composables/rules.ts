@@ -31,7 +31,7 @@ export function isMobile(phone: string) {
 
 /** Phones fill in their own number as "+86 138 0000 0001", people write "(212) 555-0199". */
 export function plainMobile(typed: string) {
-  return typed.replace(/[\s\p{P}]/gu, '').replace(/^\+86/, '')
+  return typed.replace(/[\s\p{P}]/gu, '').replace(/^(?:\+|00)86|^86(?=1\d{10}$)/, '')
 }
 
 /** A price or quantity, also as people copy it: "￥12,000", "3.5万". */
