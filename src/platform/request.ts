@@ -1,7 +1,8 @@
 /** The request has ended and brought nothing. */
 export class NoAnswer extends Error {
   override name = 'NoAnswer'
-  constructor(readonly reason?: 'timed out' | 'signed out') {
+  /** `timedOut`: it has waited in vain, as it would again */
+  constructor(readonly timedOut = false) {
     super()
   }
 }
@@ -28,7 +29,7 @@ export async function send({ url, method = 'GET', headers, body, timeout }: Http
     return { status: response.status, text: await response.text() }
   }
   catch {
-    throw new NoAnswer(patience.signal.aborted ? 'timed out' : undefined)
+    throw new NoAnswer(patience.signal.aborted)
   }
   finally {
     clearTimeout(timer)

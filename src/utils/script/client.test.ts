@@ -3,7 +3,7 @@ import { Intent } from '@/platform/intent'
 import { pageStack } from '@/platform/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { hideLoading, toast } from '@/platform/toast'
-import { createClient } from './client'
+import { createClient, Refused } from './client'
 import { session } from './session'
 
 vi.mock('@/platform/pageStack', () => ({
@@ -45,7 +45,7 @@ it.each([
   serverAnswers(status, body)
   const answer = client.get('/x')
   if (status === 401)
-    await expect(answer).rejects.toThrow(NoAnswer)
+    await expect(answer).rejects.toThrow(Refused)
   else
     expect(await answer).toEqual(body)
   expect(vi.mocked(toast).mock.lastCall?.[0]).toBe(said)
@@ -70,7 +70,7 @@ it('ends a sign-in once, and never one that is newer than the request', async ()
 
   const late = client.get('/c')
   session.token = 'new'
-  await expect(late).rejects.toThrow(NoAnswer)
+  await expect(late).rejects.toThrow(Refused)
   expect(session.token).toBe('new')
   expect(toast).toHaveBeenCalledOnce()
 })
@@ -80,9 +80,9 @@ it('leads a visitor to the sign-in only from the screen that asked', async () =>
   serverAnswers(401, {})
   const late = client.get('/a')
   pageStack.top!.intent.takeBack()
-  await expect(late).rejects.toThrow(NoAnswer)
+  await expect(late).rejects.toThrow(Refused)
   expect(pageStack.open).not.toHaveBeenCalled()
-  await expect(client.get('/b')).rejects.toThrow(NoAnswer)
+  await expect(client.get('/b')).rejects.toThrow(Refused)
   expect(pageStack.open).toHaveBeenCalledOnce()
 })
 

@@ -3,7 +3,7 @@ import type { Pair } from '@/platform/edition'
 import type { HttpRequest } from '@/platform/request'
 import { twin } from '@/platform/edition'
 import { pageStack } from '@/platform/pageStack'
-import { NoAnswer, send } from '@/platform/request'
+import { send } from '@/platform/request'
 import { settings } from '@/platform/settings'
 import { hideLoading, showLoading, toast } from '@/platform/toast'
 import { say } from '@/platform/usePage'
@@ -127,7 +127,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     if (refused && !outdated)
       signOut()
     if (status === 401)
-      throw new NoAnswer('signed out')
+      throw new Refused({ ...reply, code: 401 })
     return reply
   }
 

@@ -138,7 +138,7 @@ async function sendNow(sending: Sending): Promise<Reply> {
   inFlight.add(send_id)
   try {
     const reply = await sending.send({ ...fields, ...arrived && { id: arrived.id }, send_id })
-      .catch(e => e.reason === 'signed out' ? Promise.reject(e) : findReply(send_id, sending))
+      .catch(e => e instanceof NoAnswer ? findReply(send_id, sending) : Promise.reject(e))
     if (arrived && reply.code !== 200)
       sent[path] = { send_id: '', fingerprint, arrived }
     // An error page says nothing of what became of it.
@@ -161,7 +161,7 @@ async function findReply(send_id: string, sending: Sending): Promise<Reply> {
   const ask = () => outcomeOf(send_id, sending)
   unanswered.set(send_id, sending)
   try {
-    const reply = await ask().catch(e => e.reason === 'timed out' ? Promise.reject(e) : sleep(1000).then(ask))
+    const reply = await ask().catch(e => e.timedOut ? Promise.reject(e) : sleep(1000).then(ask))
     unanswered.delete(send_id)
     if (reply.send_id)
       return reply
