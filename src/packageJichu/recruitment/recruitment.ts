@@ -3,7 +3,7 @@ import type { Pair } from '@/composables/edition'
 import type { Paged } from '@/utils/script/table'
 import { placesIn } from '@/utils/place'
 import { ask, change, get, getOne, post } from '@/utils/script/table'
-import { timeAgo } from '@/utils/time'
+import { timeAgo, today } from '@/utils/time'
 
 interface PostEvent { create_at: string }
 
@@ -189,6 +189,11 @@ export function salaryOf({ currency = '', job_type, min_salary, max_salary, mont
     return sign + range + (fullTime ? unit : salary_unit)
   }
   return fullTime ? [`${range}K`, months].filter(Boolean).join('·') : range + salary_unit
+}
+
+/** Nobody has answered the invitation, and its day is over. */
+export function isMissed({ ms_status, ms_date }: Pick<Interview, 'ms_status' | 'ms_date'>): boolean {
+  return ms_status === 0 && !!ms_date && ms_date < today()
 }
 
 /** Where one would work, in both editions. */
