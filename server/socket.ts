@@ -89,7 +89,6 @@ export function socket({ use }: Platform) {
     /** Runs after each sign-in on the socket. */
     greet: (greeting: (user: Person) => void) => void greetings.push(greeting),
     send: (id: number, type: string, result: unknown) => connectionsOf(id).forEach(({ send }) => send({ type, status: 0, result })),
-    isOnline: (id: number) => connectionsOf(id).length > 0,
     open: (server: Server) => new WebSocketServer({ server, maxPayload: 64 * 1024, perMessageDeflate: true }).on('connection', connected),
   }
 }

@@ -115,6 +115,21 @@ test('what could not be sent says so; whatever breaks, it arrives once', async (
   await expect(rows(phone)).toHaveCount(5)
 })
 
+test('who doesn\'t see a message is notified of it, in the international edition, too', async ({ phone, friend, server }) => {
+  await enter(friend, server.platform, 3, 1)
+  await phone.signIn()
+  await phone.open('/packageJichu/friends/index')
+  for (const [seen, unseen] of [['在列表里', '在别处'], ['在聊天里', '又在别处']]) {
+    await say(friend, seen)
+    await expect(phone.screen).toContainText(seen)
+    await phone.visit('/en_pages/en_app?index=4')
+    await say(friend, unseen)
+    await phone.browser.getByRole('button', { name: unseen }).click()
+    await expect(bubble(phone, unseen)).toBeVisible()
+    await expect(phone.browser.getByLabel(/^(?:通知|Notifications) \d/)).toHaveCount(0)
+  }
+})
+
 test('what is written after the sign-in has ended goes out with the next one', async ({ phone, server }) => {
   await enter(phone, server.platform, 1, 3)
   server.platform.use(sessions).signOutEverywhere(1)

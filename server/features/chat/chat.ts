@@ -34,12 +34,14 @@ interface Room {
 
 /** What nobody may write. */
 const forbidden = /赌博|代开发票|刷单/
+/** How long a phone may take to ask for a new message. */
+const patience = 2000
 
 /** Chats between two people. */
 export function chat({ api, use, options, push }: Platform) {
   const { get } = use(people)
   const { isSignedIn } = use(sessions)
-  const { on, greet, send, isOnline } = use(socket)
+  const { on, greet, send } = use(socket)
   const { save, sizeOf, mayUse } = use(files)
   const rooms: Room[] = []
   const attachments: Record<string, Attachment> = {
@@ -48,6 +50,8 @@ export function chat({ api, use, options, push }: Platform) {
     ...use(cards),
   }
   let lastId = 0
+  /** the last message that there was when each user looked at the list of chats */
+  const listed: Record<number, number> = {}
 
   /** The same two people always meet in the same room. */
   function roomOf(one: number, other: number): Room {
@@ -66,17 +70,26 @@ export function chat({ api, use, options, push }: Platform) {
   /** Phones only count what is unread. */
   const report = (id: number) => send(id, 'push_message', unread(id).map(message => pick(message, 'message_id')))
 
+  function add(room: Room, from: Person, message: Partial<Message>): Message {
+    const added = { type: 'text', content: '', attach_id: '', length: '', mtime: ago(0), send_id: '', ...message, from_uid: from.id, message_id: ++lastId }
+    room.messages.push(added)
+    return added
+  }
+
+  /** Whoever has the room or the list of chats open asks for the message at once, and needs no notification. */
   function write(room: Room, from: Person, message: Partial<Message>) {
-    room.messages.push({ type: 'text', content: '', attach_id: '', length: '', mtime: ago(0), send_id: '', ...message, from_uid: from.id, message_id: ++lastId })
+    const written = add(room, from, message)
     const to = otherIn(room, from.id)
     room.members.forEach(report)
-    if (!isOnline(to)) {
-      push(to, {
-        title: from.username,
-        content: message.content || '发来一条新消息',
-        payload: { msgType: 'chat', rid: room.room_id, uid: from.id, ...pick(from, 'username', 'company', 'position') },
-      })
-    }
+    setTimeout(() => {
+      if (unreadIn(room, to).includes(written) && written.message_id > (listed[to] ?? 0)) {
+        push(to, {
+          title: from.username,
+          content: written.content || '发来一条新消息',
+          payload: { msgType: 'chat', rid: room.room_id, uid: from.id, ...pick(from, 'username', 'company', 'position') },
+        })
+      }
+    }, patience).unref()
   }
 
   /** Seeded people answer as long as nobody plays them. */
@@ -95,6 +108,7 @@ export function chat({ api, use, options, push }: Platform) {
   })
 
   on('get_room_list', (user) => {
+    listed[user.id] = lastId
     const list = rooms
       .filter(({ members, messages }) => members.includes(user.id) && messages.length)
       .sort((a, b) => b.messages.at(-1)!.message_id - a.messages.at(-1)!.message_id)
@@ -172,7 +186,7 @@ export function chat({ api, use, options, push }: Platform) {
     const [one, other] = new Set(lines.map(([from]) => from))
     const room = roomOf(one, other)
     for (const [from, hours, content] of lines)
-      write(room, get(from), { content, mtime: ago(hours) })
+      add(room, get(from), { content, mtime: ago(hours) })
     const read = lines === conversations.at(-1) ? lastId - 1 : lastId
     room.read = { [one]: read, [other]: read }
   }

@@ -45,7 +45,9 @@ export function usePartner(room_id: string, named: Partial<Member>) {
   if (wasIntroduced(room_id, named.uname, named.company, named.position))
     return partner
 
-  useLive({ type: 'get_room_list', room_id: 'all' }, ['push_message'])
+  const ask = useLive({ type: 'get_room_list', room_id: 'all' }, [])
+  // The list has a room from its first message on.
+  onSocket('push_message', () => partner.value === named && ask())
   onSocket('get_room_list', ({ result }) => {
     const room = (result?.list as ChatRoom[] | undefined)?.find(room => String(room.room_id) === room_id)
     partner.value = (room && otherIn(room)) ?? partner.value
