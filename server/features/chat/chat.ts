@@ -92,12 +92,15 @@ export function chat({ api, use, options, push }: Platform) {
     }, patience).unref()
   }
 
-  /** Seeded people answer as long as nobody plays them. */
+  /** Seeded people answer as long as nobody plays them, and for a closed account the platform does. */
   function answerLater(room: Room, person: Person) {
     if (isSignedIn(person.id))
       return
     const desk = person.company === platformName
-    setTimeout(() => write(room, person, { content: desk ? '您好，这里是Korvane客服，请问有什么可以帮您？' : '您好，消息收到了，我看一下稍后回复您。' }), options.answersAfter).unref()
+    const content = !person.complete
+      ? '该用户已注销账号，收不到您的消息。'
+      : desk ? '您好，这里是Korvane客服，请问有什么可以帮您？' : '您好，消息收到了，我看一下稍后回复您。'
+    setTimeout(() => write(room, person, { content }), options.answersAfter).unref()
   }
 
   on('get_room', (user, { uuid }) => {
@@ -156,7 +159,7 @@ export function chat({ api, use, options, push }: Platform) {
     if (send_id && room?.messages.some(message => message.send_id === send_id && message.from_uid === user.id))
       return { send_id }
     const sendable = message_type === 'text' ? content.trim() : Object.hasOwn(attachments, message_type) && attachments[message_type].accepts(user, attach_id)
-    if (!room || !sendable || !get(otherIn(room, user.id)).complete)
+    if (!room || !sendable)
       throw no(400, '消息发送失败')
     write(room, user, { type: message_type, content, attach_id, length, send_id })
     answerLater(room, get(otherIn(room, user.id)))
