@@ -53,7 +53,9 @@ test('an international job that is shared as a Chinese one is applied for in its
   await phone.signIn(51)
   const answer = await phone.delay(/joinus\/getDetail/)
   await phone.open('/pages/index/index')
+  const asked = phone.browser.waitForRequest(/joinus\/getDetail/)
   await phone.visit(`/packageJichu/recruitment/recruitmentDetails?id=${id}`)
+  await asked
   await phone.visit('/packageManage/setup/help')
   await answer()
   await phone.browser.goBack()

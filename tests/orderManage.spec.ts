@@ -122,7 +122,7 @@ test('an order is completed with the suppliers that are ticked, and all hear of 
 
   // A broken server hasn't said that every quote is answered.
   await phone.browser.route(/getByOrderLstToUntreated/, route => route.fulfill({ status: 500, body: 'error' }), { times: 1 })
-  await phone.tap('关闭订单')
+  await phone.tap('完成订单')
   await expect(phone.toast).toHaveText('接口返回错误500')
   await expect(phone.browser.getByRole('dialog')).toBeHidden()
 
