@@ -16,7 +16,7 @@ export function toast(message: string, duration = 2000) {
     return
   loading = false
   // The kit counts a text's time from its first showing unless something has changed.
-  showToast({ ...told, message, duration: duration + Math.random(), wordBreak: 'normal' })
+  showToast({ ...told, position: 'top', message, duration: duration + Math.random(), wordBreak: 'normal' })
 }
 
 /** The app has one loading indicator; every request that ends hides it. */
