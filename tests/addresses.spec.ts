@@ -121,5 +121,5 @@ test('an address that cannot be loaded is not saved as a new one', async ({ phon
   await phone.open('/packageManage/setup/add-address?id=999')
   await expect(phone.toast).toHaveText('内容不存在或已删除')
   await expect(phone.screen).toContainText('内容不存在或已删除返回')
-  await expect(phone.button('保存')).toBeDisabled()
+  await expect(phone.button('保存')).toHaveCount(0)
 })

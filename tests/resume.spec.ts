@@ -108,7 +108,8 @@ test('entries are changed and deleted, down to the last', async ({ phone, server
   await expect(phone.field('请输入公司名称')).toHaveValue(odd)
   await expect(phone.button('删除')).toHaveCount(0)
   await phone.open('/packageForm/jianli/xg-jingli?id=1')
-  await expect(phone.button('保存')).toBeDisabled()
+  await expect(phone.screen).toContainText('内容不存在或已删除返回')
+  await expect(phone.button('保存')).toHaveCount(0)
 
   const { data: { edu } } = await api('auth.jobs/get')
   await phone.open('/packageForm/jianli/xg-xueli')
