@@ -34,8 +34,8 @@ function scene(name: string, from: string, to: string) {
 }
 
 export const courses: Pictures = {
-  'packageAdded/static/img/academy/banner1.jpg': blue(342.5, '#2446e8', '#3195F2', `<defs>${gradient('bar', '#7DB7FF', '#2653EA')}</defs><rect width="375" height="56" fill="url(#bar)"/><g fill="#fff"><circle cx="270" cy="200" r="150" opacity=".08"/><circle cx="270" cy="200" r="112" opacity=".1"/></g>
-    ${white('模切学院', 24, 92, 40)}${text('六个阶段 从入门到精通', 24, 124, 16, '#fff')}<rect x="24" y="146" width="104" height="34" rx="17" fill="#ffd66b"/>${text('名师授课', 76, 168.5, 15, '#273AF1', 'font-weight="700" text-anchor="middle"')}<g transform="translate(150 82) scale(.62)">${press}${orders}</g>`),
+  'packageAdded/static/img/academy/banner1.jpg': blue(343, '#2446e8', '#3195F2', `<defs>${gradient('bar', '#7DB7FF', '#2653EA')}</defs><rect width="375" height="56" fill="url(#bar)"/><g fill="#fff"><circle cx="270" cy="200" r="150" opacity=".08"/><circle cx="270" cy="200" r="112" opacity=".1"/></g>
+    ${white('模切学院', 24, 92, 40)}${text('六个阶段 从入门到精通', 24, 124, 16, '#fff')}<rect x="24" y="146" width="104" height="34" rx="17" fill="#ffd66b"/>${text('名师授课', 76, 168.5, 15, '#273AF1', 'font-weight="700" text-anchor="middle"')}<g transform="translate(152 94) scale(.56)">${press}${orders}</g>`),
   'packageAdded/static/img/academy/banner2.jpg': blue(309, '#3195F2', '#4ba6f7', `${heading('谁适合来学', 52)}${cards(94, [
     ['fluent:person-add-48', '行业新人', '快速入门上岗'],
     ['trade:machine', '机台师傅', '提升调机技术'],
