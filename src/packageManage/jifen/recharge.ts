@@ -1,8 +1,8 @@
 import type { Theme } from '../vipUpgrade/levels'
 
 export const headList: Theme[] = [
-  { text: '积分充值', accent: '#F2270C', ground: '#FFCDCD' },
-  { text: '充值简历', accent: '#68BE87', ground: '#D2EBDA' },
+  { text: '积分充值', ink: '#F2270C', ground: '#FFCDCD' },
+  { text: '充值简历', ink: '#1f7a45', ground: '#D2EBDA' },
 ]
 
 /** What is offered, in yuan: points, and resumes at ten yuan each. */

@@ -4,8 +4,8 @@ import { dayOf } from '@/utils/time'
 
 export interface Theme {
   text: string
-  /** of the chosen tab's text */
-  accent: string
+  /** of words in its colour */
+  ink: string
   /** of the title bar and the page below it */
   ground: string
   /** the page doesn't fade */
@@ -13,10 +13,12 @@ export interface Theme {
 }
 
 export interface Level extends Theme {
+  /** of icons and marks */
+  accent: string
   /** how many rights it has */
   rights: number
-  /** of the card: light, dark, and for words */
-  card: readonly [from: string, to: string, ink: string]
+  /** the light and the dark colour of the card */
+  card: readonly [from: string, to: string]
   /** by which its pictures are named */
   sign?: 'jp' | 'bj' | 'zx' | 'zs'
   emblem?: string
@@ -33,11 +35,11 @@ const medal = (name: string) => `/packageJichu/static/img/${name}.png`
 
 /** The tabs of the upgrade screen. */
 export const levels: readonly Level[] = [
-  { text: '金牌会员', accent: '#FEB012', ground: '#F5E9AD', card: ['#ffeebf', '#f5c25a', '#7a4a06'], sign: 'jp', emblem: medal('order-vip-jp'), price: 365, former: 588, rights: 2 },
-  { text: '铂金会员', accent: '#25C5C9', ground: '#50F1EF', card: ['#f5f5f4', '#c6c7ca', '#45474d'], sign: 'bj', emblem: medal('order-vip-bj'), price: 688, former: 1200, rights: 4 },
-  { text: '尊享会员', accent: '#1199FF', ground: '#C4E7FF', card: ['#e6f5ff', '#9bd3fb', '#125487'], sign: 'zx', emblem: medal('order-vip-zx'), price: 2800, former: 5800, untaxed: true, heldBy: [102, 103], rights: 10 },
-  { text: '钻石会员', accent: '#312E35', ground: '#312E35', flat: true, card: ['#efe7ff', '#b9a2fa', '#46299a'], sign: 'zs', emblem: medal('renmai-vip'), price: 12000, former: 20000, untaxed: true, heldBy: [102], rights: 20 },
-  { text: '会员PK', accent: '#56CB59', ground: '#C3FAB8', card: ['#f1fff0', '#a9e6a5', '#1d5f21'], rights: 20 },
+  { text: '金牌会员', ink: '#7a4a06', accent: '#FEB012', ground: '#F5E9AD', card: ['#ffeebf', '#f5c25a'], sign: 'jp', emblem: medal('order-vip-jp'), price: 365, former: 588, rights: 2 },
+  { text: '铂金会员', ink: '#45474d', accent: '#25C5C9', ground: '#50F1EF', card: ['#f5f5f4', '#c6c7ca'], sign: 'bj', emblem: medal('order-vip-bj'), price: 688, former: 1200, rights: 4 },
+  { text: '尊享会员', ink: '#125487', accent: '#1199FF', ground: '#C4E7FF', card: ['#e6f5ff', '#9bd3fb'], sign: 'zx', emblem: medal('order-vip-zx'), price: 2800, former: 5800, untaxed: true, heldBy: [102, 103], rights: 10 },
+  { text: '钻石会员', ink: '#46299a', accent: '#312E35', ground: '#312E35', flat: true, card: ['#efe7ff', '#b9a2fa'], sign: 'zs', emblem: medal('renmai-vip'), price: 12000, former: 20000, untaxed: true, heldBy: [102], rights: 20 },
+  { text: '会员PK', ink: '#1d5f21', accent: '#56CB59', ground: '#C3FAB8', card: ['#f1fff0', '#a9e6a5'], rights: 20 },
 ]
 
 /** The tab of the enterprise's level, by its `vip_code`. */
