@@ -8,7 +8,7 @@ test('a sign-up is sent once and paid for at the price shown', async ({ phone, s
   await phone.tap(forum.title)
   await phone.button('立即报名').click()
   await phone.tap('会员报名八折券')
-  await expect(phone.screen).toContainText('¥544')
+  await expect(phone.screen).toContainText('￥544')
 
   // The second tap of a double one doesn't send the form that is filled in already.
   forum.tickets[1].price = 700
@@ -18,7 +18,7 @@ test('a sign-up is sent once and paid for at the price shown', async ({ phone, s
   expect(await phone.toast.isVisible()).toBe(false)
   await phone.button('立即提交').click()
   await expect(phone.toast).toContainText('价格已变动')
-  await expect(phone.screen).toContainText('¥560')
+  await expect(phone.screen).toContainText('￥560')
 
   await phone.button('立即提交').click()
   await expect(phone.weChat.getByRole('heading')).toHaveText('¥560.00')

@@ -2,6 +2,7 @@ import type { PromotedSupplier } from '../enterprise/enterprise'
 import type { Advertisement } from '@/composables/advertisement'
 import type { UserData } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
+import { grouped } from '@/utils/money'
 import { get, getOne, post } from '@/utils/script/table'
 
 /** What every screen knows of a product. */
@@ -83,5 +84,5 @@ export function shopOf({ c_id, cid }: Product) {
 /** A price without needless zeros; one that is no number is shown as it is. */
 export function priceOf({ pro_price, pro_unit }: Pick<PricedProduct, 'pro_price' | 'pro_unit'>): string {
   const price = Number(pro_price)
-  return (Number.isNaN(price) ? pro_price : price) + pro_unit
+  return grouped(Number.isNaN(price) ? pro_price : price) + pro_unit
 }
