@@ -1,8 +1,10 @@
 import type { Context } from 'hono'
+import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import type { Options } from './platform'
 import { readFile } from 'node:fs/promises'
-import { createServer, Server } from 'node:http'
+import { createServer } from 'node:http'
+import { Server as Listener } from 'node:net'
 import { networkInterfaces } from 'node:os'
 import { resolve } from 'node:path'
 import process from 'node:process'
@@ -46,7 +48,15 @@ export async function serve({ port, socketPort, host, dist, options }: ServeOpti
   // The app asks its own page where the socket listens.
   const page = (html: string) => html.replace(/(<meta name="socket-port" content=")\d*/, `$1${ports.socket}`)
   const app = dist ? builtApp(dist, page) : appInDevelopment(web, page)
-  web.on('request', async (request, response) => (ofPlatform.test(request.url!) ? answer : (await app).answer)(request, response))
+  web.on('request', async (request, response) => {
+    try {
+      await (ofPlatform.test(request.url!) ? answer : (await app).answer)(request, response)
+    }
+    catch {
+      // In development not every address can be read.
+      response.destroy()
+    }
+  })
   await app
 
   return {
@@ -64,15 +74,15 @@ export async function serve({ port, socketPort, host, dist, options }: ServeOpti
 
 /** Listens on both addresses of this machine, so that neither name leads to somebody else's server; or on another `host`. */
 async function listen(server: Server, port: number, host?: string) {
-  const second = new Server()
-  for (const event of ['request', 'upgrade'])
-    second.on(event, (...args) => server.emit(event, ...args))
+  // with the options of an HTTP server's own connections
+  const second = new Listener({ allowHalfOpen: true, noDelay: true }, connection => server.emit('connection', connection))
   // A connection isn't closed under the next request of who has paused for a moment.
-  server.keepAliveTimeout = second.keepAliveTimeout = 60_000
-  const close = () => [server, second].forEach((each) => {
-    each.closeAllConnections()
-    each.close()
-  })
+  server.keepAliveTimeout = 60_000
+  const close = () => {
+    server.closeAllConnections()
+    server.close()
+    second.close()
+  }
 
   await start(server, port, host ?? '127.0.0.1')
   if (host)
@@ -87,7 +97,7 @@ async function listen(server: Server, port: number, host?: string) {
   return close
 }
 
-function start(server: Server, port: number, host: string) {
+function start(server: Listener, port: number, host: string) {
   return new Promise<void>((resolve, reject) => void server.once('error', reject).listen(port, host, resolve))
 }
 
@@ -108,12 +118,14 @@ async function appInDevelopment(web: Server, page: (html: string) => string) {
 }
 
 async function builtApp(dist: string, page: (html: string) => string) {
-  const index = page(await readFile(resolve(dist, 'index.html'), 'utf8'))
+  const read = async () => page(await readFile(resolve(dist, 'index.html'), 'utf8'))
+  let index = await read()
   // The names of built files change with what is in them.
   const keep = (path: string, c: Context) => c.header('Cache-Control', path.includes('/assets/') ? 'max-age=31536000, immutable' : 'max-age=600')
   const files = new Hono()
     .use(compress())
-    .get('/', c => c.html(index))
+    // The app may have been built anew; while it is, the page isn't there.
+    .get('/', async c => c.html(index = await read().catch(() => index)))
     .get('/*', serveStatic({ root: dist, precompressed: true, onFound: keep }))
     .get('/*', c => c.req.header('Accept')?.includes('text/html') ? c.redirect('/#/pages/index/index') : c.notFound())
   return { answer: getRequestListener(files.fetch), close: async () => {} }
