@@ -7,9 +7,12 @@ import { basename, extname, join } from 'node:path'
 import sharp from 'sharp'
 import { no, ok } from './replies'
 
-interface StoredFile {
+interface Content {
   type: string
   body: Buffer
+}
+
+interface StoredFile extends Content {
   uuid: number
   /** of a picture, as it is shown */
   size?: { width: number, height: number }
@@ -23,6 +26,7 @@ sharp.unblock({ operation: ['Jpeg', 'Png', 'Nsgif', 'Webp'].map(format => `VipsF
 const seeded: Record<string, string> = { '.webp': 'image/webp', '.webm': 'video/webm' }
 const sizeLimit = 20 * 1024 * 1024
 const widestThumbnail = 1200
+const mostThumbnails = 300
 
 /** What a picture is by its content. Those drawn in several passes are much more work, and may have as many pixels as phones take at most. */
 async function look(body: Buffer) {
@@ -37,6 +41,7 @@ const faces = [1, 2, 3, 4].map(number => `/static/Member/face/avatar${number}.pn
 /** Whatever users upload, and the pictures of the seeded records. */
 export function files({ web }: Platform) {
   const uploads = new Map<string, StoredFile>()
+  const thumbnailOf = thumbnails()
 
   async function find(path: string) {
     const upload = uploads.get(path)
@@ -48,7 +53,7 @@ export function files({ web }: Platform) {
   }
 
   // No file ever changes under its name.
-  const answer = ({ type, body }: Pick<StoredFile, 'type' | 'body'>) =>
+  const answer = ({ type, body }: Content) =>
     new Response(body as BodyInit, { headers: { 'Content-Type': type, 'Cache-Control': 'max-age=604800', 'X-Content-Type-Options': 'nosniff' } })
 
   web.get('/upload/*', async (c, next) => {
@@ -62,7 +67,7 @@ export function files({ web }: Platform) {
     const { pathname } = URL.canParse(src, origin) && new URL(src, origin).origin === origin ? new URL(src, origin) : { pathname: '' }
     const file = await find(pathname)
     if (file)
-      return answer(await thumbnail(file, Number(w), Number(h)))
+      return answer(await thumbnailOf(pathname, file, Number(w), Number(h)))
     return pathname.startsWith('/static/') ? c.redirect(pathname) : c.notFound()
   })
 
@@ -101,8 +106,26 @@ export function files({ web }: Platform) {
   }
 }
 
+/** Makes each thumbnail once, one after another: several at once would keep everybody waiting. */
+function thumbnails() {
+  const made = new Map<string, ReturnType<typeof thumbnail>>()
+  let last: Promise<unknown> = Promise.resolve()
+
+  return (path: string, file: Content, width: number, height: number) => {
+    const name = `${path} ${width} ${height}`
+    let known = made.get(name)
+    if (!known) {
+      last = known = last.then(() => thumbnail(file, width, height))
+      made.set(name, known)
+      if (made.size > mostThumbnails)
+        made.delete(made.keys().next().value!)
+    }
+    return known
+  }
+}
+
 /** The middle of a picture in this size; a side of no length follows the other. What can't be read as a picture stays as it is. */
-async function thumbnail(file: Pick<StoredFile, 'type' | 'body'>, width: number, height: number) {
+async function thumbnail(file: Content, width: number, height: number) {
   const [w, h] = [width, height].map(length => length ? Math.round(Math.min(Math.max(length, 1), widestThumbnail)) : undefined)
   const body = file.type.startsWith('image/') && await sharp(file.body).rotate().resize(w, h).webp().toBuffer().catch(() => undefined)
   return body ? { type: 'image/webp', body } : file
