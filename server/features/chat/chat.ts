@@ -127,10 +127,11 @@ export function chat({ api, use, options, push }: Platform) {
     return { length: list.length, list, newMsg: unread(user.id).length }
   })
 
+  /** A report makes phones ask for the room anew. */
   function markRead(room: Room | undefined, user: Person) {
-    const last = room?.messages.at(-1)?.message_id ?? 0
-    if (room && last > (room.read[user.id] ?? 0)) {
-      room.read[user.id] = last
+    const last = room && unreadIn(room, user.id).at(-1)
+    if (last) {
+      room.read[user.id] = last.message_id
       report(user.id)
     }
   }
