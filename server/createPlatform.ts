@@ -1,8 +1,11 @@
+import type { Context } from 'hono'
 import type { Action, Call, Feature, Options, Platform } from './platform'
 import type { Reply } from './replies'
+import { Buffer } from 'node:buffer'
 import { Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 import { compress } from 'hono/compress'
+import { sizeLimit, unfit } from './files'
 import { once, settle } from './once'
 import { push } from './push'
 import { plainPhone } from './records'
@@ -18,6 +21,20 @@ const defaults: Options = {
   pointsPerYuan: 1,
   answersAfter: 1500,
   assistant: 'well',
+}
+
+const signInFirst = (token: string) => no(401, token ? ['登录已失效，请重新登录', 'Please sign in again'] : ['请先登录', 'Please sign in first'])
+
+/** Users send files and long descriptions, whose letters take up to nine bytes each; visitors write little. */
+const [mostOfUsers, mostOfVisitors] = [sizeLimit + 1_000_000, 200_000]
+/** No form has as many, and reading millions would hold everybody up. */
+const mostFields = 10_000
+
+async function isReadable({ req }: Context) {
+  // In an upload each field follows an empty line.
+  const between = /^\s*multipart/i.test(req.header('Content-Type') ?? '') ? '\r\n\r\n' : '&'
+  const fields = Buffer.from(await req.arrayBuffer()).toString('latin1').split(between, mostFields)
+  return fields.length < mostFields && !!await req.parseBody()
 }
 
 /** A fresh platform with these features and records of its own. */
@@ -52,8 +69,19 @@ export function createPlatform(features: Record<string, Feature<any>>, options: 
   }
 
   platform.api(['common', 'Encommon'], { settle })
-  platform.web.use('/api/*', compress(), bodyLimit({ maxSize: 100_000_000 }), async (c, next) => {
-    const readable = await c.req.parseBody().then(() => true, () => false)
+  platform.web.use('/api/*', compress())
+  platform.web.use((c, next) => {
+    const token = c.req.header('Api-Token') ?? ''
+    const user = platform.use(sessions).signedIn(token)
+    const onError = async () => {
+      // A phone hears the answer once it has sent everything.
+      await c.req.raw.body!.pipeTo(new WritableStream()).catch(() => {})
+      const { code, msg } = user ? no(400, unfit) : signInFirst(token)
+      return c.json({ code, msg: inEdition(msg, c.req.header('Accept-Language') === 'en' ? 'en' : 'zh') })
+    }
+    return bodyLimit({ maxSize: user ? mostOfUsers : mostOfVisitors, onError })(c, next)
+  }, async (c, next) => {
+    const readable = await isReadable(c).catch(() => false)
     return readable ? next() : c.json({ code: 400, msg: '请求格式不正确' })
   })
   // What a feature answers in a way of its own comes first.
@@ -89,7 +117,7 @@ export function createPlatform(features: Record<string, Feature<any>>, options: 
 
 async function answer(action: Action, call: Call, path: string): Promise<Reply> {
   if (path.startsWith('auth.') && !call.user)
-    return no(401, call.token ? ['登录已失效，请重新登录', 'Please sign in again'] : ['请先登录', 'Please sign in first'])
+    return signInFirst(call.token)
   const { code, msg, data } = await action(call)
   return { code, msg, data, id: call.added }
 }

@@ -24,7 +24,8 @@ sharp.unblock({ operation: ['Jpeg', 'Png', 'Nsgif', 'Webp'].map(format => `VipsF
 
 /** What the seeded records show, by the end of its name. */
 const seeded: Record<string, string> = { '.webp': 'image/webp', '.webm': 'video/webm' }
-const sizeLimit = 20 * 1024 * 1024
+export const sizeLimit = 20 * 1024 * 1024
+export const unfit = ['文件过大或格式不支持，请换一个', 'This file is too large or of the wrong type. Please choose another'] as const
 const widestThumbnail = 1200
 const mostThumbnails = 300
 
@@ -78,7 +79,7 @@ export function files({ web }: Platform) {
     const body = Buffer.from(await file.arrayBuffer())
     const picture = type ? undefined : await look(body).catch(() => undefined)
     if (!(type || picture) || !file.size || file.size > sizeLimit)
-      throw no(400, ['文件过大或格式不支持，请换一个', 'This file is too large or of the wrong type. Please choose another'])
+      throw no(400, unfit)
     const path = `/upload/${picture ? 'image' : 'voice'}/${randomUUID()}`
     uploads.set(path, { type: type || `image/${picture!.format}`, body, uuid: user.id, size: picture?.autoOrient })
     return path
