@@ -119,6 +119,8 @@ test('an order is completed with the suppliers that are ticked, and all hear of 
   await quote(server.platform, 2, id)
   await quote(server.platform, 3, id)
   const { body } = await fetch(`${server.origin}/local/push?client_id=${accountOf(3).push_client_id}`)
+  // Left unread, it might be collected.
+  const heard = body!.getReader().read()
 
   // A broken server hasn't said that every quote is answered.
   await phone.browser.route(/getByOrderLstToUntreated/, route => route.fulfill({ status: 500, body: 'error' }), { times: 1 })
@@ -142,7 +144,7 @@ test('an order is completed with the suppliers that are ticked, and all hear of 
   await expect(phone.button('发布新订单')).toBeVisible()
   expect(server.platform.use(order).quotes.all.filter(({ code }) => code === id).map(({ uuid, status }) => [uuid, status])).toEqual([[3, 1], [2, 2]])
   await expect(friend.browser.getByText('您的报价未被选中')).toBeVisible()
-  expect(new TextDecoder().decode((await body!.getReader().read()).value)).toContain('您的报价被选中')
+  expect(new TextDecoder().decode((await heard).value)).toContain('您的报价被选中')
 })
 
 for (const texts of [zh, en]) {

@@ -28,21 +28,14 @@ test('filters work together, and only the last answer counts', async ({ phone, s
     .filter(({ status, title, content, order_cate_name }) => status === 0 && (title + content + order_cate_name).includes('胶'))
     .map(({ title }) => title)
 
-  // Each answer is faster than the one before it.
-  let delay = 1500
-  await phone.browser.route(/order\/getItem/, async (route) => {
-    await new Promise(resolve => setTimeout(resolve, delay = Math.max(0, delay - 500)))
-    await route.continue()
-  })
-  const answers: string[] = []
-  phone.browser.on('requestfinished', request => /order\/getItem/.test(request.url()) && answers.push(request.url()))
+  const letFirstCome = await phone.delay(/order\/getItem.*status=&/)
   await phone.open(address)
   await phone.tap('进行中')
   await phone.field('请输入搜索关键词').fill('胶')
   await phone.browser.keyboard.press('Enter')
   await expect.poll(() => titles(phone)).toEqual(wanted.slice(0, 10))
 
-  await expect.poll(() => answers.length).toBe(3)
+  await letFirstCome()
   await scrollToEnd(phone)
   expect(await titles(phone)).toEqual(wanted)
 })
