@@ -84,7 +84,7 @@ export default defineConfig({
       },
     },
   },
-  worker: { format: 'es' },
+  worker: { format: 'es', rolldownOptions: { checks: { bundlerTimings: false } } },
   css: {
     postcss: {
       // Sizes are written for a screen 375 px wide; a tenth of it is the root font size.
