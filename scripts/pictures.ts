@@ -1,6 +1,7 @@
 import { Buffer } from 'node:buffer'
 import { mkdirSync } from 'node:fs'
 import { dirname, extname, join } from 'node:path'
+import process from 'node:process'
 import sharp from 'sharp'
 import { badges } from './pictures/badges'
 import { brand } from './pictures/brand'
@@ -15,10 +16,15 @@ import { members } from './pictures/members'
 import { avatars } from './pictures/people'
 import { states } from './pictures/states'
 
-// Draws every packaged picture into public/. Needs the font Noto Sans CJK SC.
+// Draws the packaged pictures into public/; `npm run pictures tiles logo` only those with one of these in their path.
+// Needs the font Noto Sans CJK SC.
 const pictures = { ...badges, ...brand, ...courses, ...covers, ...erp, ...filings, ...guide, ...icons, ...invite, ...members, ...avatars, ...states }
 
+const wanted = process.argv.slice(2)
+
 for (const [path, { svg, width }] of Object.entries(pictures)) {
+  if (wanted.length && !wanted.some(name => path.includes(name)))
+    continue
   const file = join(import.meta.dirname, '../public', path)
   const drawing = Buffer.from(svg)
   const { width: before } = await sharp(drawing).metadata()
