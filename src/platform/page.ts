@@ -14,6 +14,8 @@ const files = import.meta.glob<{ default: Component }>('/src/{pages,package*,en_
 const screens = new Map<string, Component>()
 
 async function load(file: string) {
+  if (!files[file])
+    throw new Error(`${file} isn't there, or doesn't begin with a small letter`)
   const { default: screen } = await files[file]()
   screens.set(file, markRaw(screen))
   return screen
