@@ -1,11 +1,19 @@
 import type { Preset } from 'unocss'
 import { Buffer } from 'node:buffer'
-import { icons } from '@iconify-json/ph/icons.json'
+import { icons as open } from '@iconify-json/ph/icons.json'
 import svg2ttf from 'svg2ttf'
 import svgpath from 'svgpath'
 import { compress } from 'wawoff2'
 
 const SIDE = 256
+
+/** A die-cutting machine, which the open set lacks: two rolls between their posts, and the sheet that comes out. */
+const frame = 'M32 24h32a8 8 0 0 1 8 8v144a8 8 0 0 1-8 8H32a8 8 0 0 1-8-8V32a8 8 0 0 1 8-8ZM192 24h32a8 8 0 0 1 8 8v144a8 8 0 0 1-8 8h-32a8 8 0 0 1-8-8V32a8 8 0 0 1 8-8ZM69 184 53 222a8 8 0 0 0 7 10h136a8 8 0 0 0 7-10l-16-38h-17l14 32H72l14-32Z'
+const icons = {
+  ...open,
+  'die-cutter': { body: `<path d="${frame}M40 40v128h16V40ZM200 40v128h16V40ZM72 48h112v16H72ZM72 96h112v16H72ZM72 144h112v16H72Z"/>` },
+  'die-cutter-fill': { body: `<path d="${frame}M80 40h96v48H80ZM80 104h96v48H80Z"/>` },
+}
 const numbers = new Map(Object.keys(icons).map((name, i) => [name, 0xF0000 + i]))
 
 function outline(name: string) {
