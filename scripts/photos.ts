@@ -16,10 +16,10 @@ import { createServer } from 'vite'
 import { banners } from '../server/banners'
 import { subjects } from '../server/pictures'
 import { book } from './photos/book'
-import { face, licence, logo, wechat } from './photos/drawings'
+import { face, licence, logo, office, wechat } from './photos/drawings'
 
 const folder = join(import.meta.dirname, '../server/pictures')
-const drawings: Partial<Record<Subject, (number: number) => string>> = { book, face, logo, licence, wechat }
+const drawings: Partial<Record<Subject, (number: number) => string>> = { book, face, logo, office, licence, wechat }
 const papers = { red: '#c93a26', blue: '#2463ae', violet: '#6142a6', green: '#1d7f69' }
 
 /** The size of a banner, of its photo, which begins so far down, and of its title. */

@@ -22,7 +22,8 @@ export const subjects = {
   report: 6,
   face: 52,
   logo: 24,
-  licence: 1,
+  office: 4,
+  licence: 3,
   wechat: 6,
   book: 6,
 }

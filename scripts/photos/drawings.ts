@@ -1,6 +1,6 @@
 import type { Person } from '../pictures/people'
 import QRCode from 'qrcode'
-import { canvas, gradient } from '../pictures/draw'
+import { canvas, gradient, icon } from '../pictures/draw'
 import { bust, grounds } from '../pictures/people'
 
 /** Steps through a list, so that neighbours differ in everything. */
@@ -47,18 +47,24 @@ export function logo(number: number): string {
   return canvas(100, 100, `<defs>${gradient('g', from, to, 'across')}</defs><rect width="100" height="100" fill="${filled ? 'url(#g)' : '#fff'}"/>${mark}`)
 }
 
-/** A business licence whose texts are lines. */
-export function licence(): string {
+/** The sign of a public office. */
+export function office(number: number): string {
+  const [colour] = pick(colours, number)
+  return canvas(100, 100, `<rect width="100" height="100" fill="#fff"/><circle cx="50" cy="50" r="43" fill="none" stroke="${colour}" stroke-width="4"/>${icon('ph:bank-fill', 25, 23, 50, colour)}`)
+}
+
+/** A business licence and, in other colours, certificates, whose texts are lines. */
+export function licence(number: number): string {
   const line = (y: number, width: number, x = 150) => `<rect x="${x}" y="${y}" width="${width}" height="9" rx="2" fill="#8d867a"/>`
   const field = (y: number, width: number) => `<rect x="70" y="${y}" width="56" height="9" rx="2" fill="#b3452f"/>${line(y, width)}`
   return canvas(600, 420, `
     <defs>${gradient('paper', '#fffdf4', '#f6eeda', 'across')}</defs>
-    <rect width="600" height="420" fill="url(#paper)"/>
+    <g filter="hue-rotate(${number * 100}deg)"><rect width="600" height="420" fill="url(#paper)"/>
     <rect x="18" y="18" width="564" height="384" fill="none" stroke="#c9a24e" stroke-width="9"/><rect x="30" y="30" width="540" height="360" fill="none" stroke="#dcc07f" stroke-width="2"/>
     <circle cx="300" cy="72" r="24" fill="#d8392b"/><path d="m300 54 5 12 13 1-10 8 3 13-11-7-11 7 3-13-10-8 13-1z" fill="#ffd45e"/>
     <rect x="205" y="110" width="190" height="24" rx="3" fill="#b3452f"/>
     ${field(166, 210)}${field(196, 130)}${field(226, 250)}${field(256, 170)}${field(286, 300)}${line(306, 240)}
-    <g opacity=".82" fill="none" stroke="#d8392b"><circle cx="460" cy="316" r="46" stroke-width="5"/><circle cx="460" cy="316" r="37" stroke-width="1.5"/></g><path d="m460 294 6 15 16 1-12 10 4 16-14-9-14 9 4-16-12-10 16-1z" fill="#d8392b" opacity=".82"/>`)
+    <g opacity=".82" fill="none" stroke="#d8392b"><circle cx="460" cy="316" r="46" stroke-width="5"/><circle cx="460" cy="316" r="37" stroke-width="1.5"/></g><path d="m460 294 6 15 16 1-12 10 4 16-14-9-14 9 4-16-12-10 16-1z" fill="#d8392b" opacity=".82"/></g>`)
 }
 
 /** A code that WeChat would know somebody by. */

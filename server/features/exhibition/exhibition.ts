@@ -108,7 +108,7 @@ export function exhibition({ api, use }: Platform) {
         introduction: company.content,
         ...booth.id % 2 ? { introduction_type: 'img', introduction_url: rooms[0] } : { introduction_type: 'video', introduction_url: '/upload/park.webm' },
         Kefu: company.heads.map(get).map(person => ({ ...pick(person, 'username', 'position', 'phone'), email: `service${person.id}@korvane.example` })),
-        qualification: [company.license, picture('report'), picture('report', 1)],
+        qualification: [company.license, picture('licence', 1), picture('licence', 2)],
         surroundings: company.cover,
         is_collect: favourites.has(user, booth),
       })

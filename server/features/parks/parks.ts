@@ -45,9 +45,9 @@ export function parks({ api, use, options: { hotline } }: Platform) {
     getSlider: () => ok(zh.parks),
     getInvestment: () => ok(parks.all.slice(0, 4).map(row)),
     getNews: () => ok(articles.all.filter(({ cat_id }) => cat_id === newsOfParks).slice(0, 4).map(newsRow)),
-    partner: () => ok(partners.map(([name, names], group) => ({
+    partner: () => ok(partners.map(([name, subject, names], group) => ({
       name,
-      partner: names.map((name, i) => ({ id: group * 10 + i + 1, name, photo_pic: picture('logo', group * 7 + i) })),
+      partner: names.map((name, i) => ({ id: group * 10 + i + 1, name, photo_pic: picture(subject, i) })),
     }))),
 
     getParklevel: () => ok(options(levels)),

@@ -1,3 +1,5 @@
+import type { Subject } from '../../pictures'
+
 type ParkSeed = [title: string, level: string, invites: 0 | 1, province: string, city: string, county: string, address: string, leading: string, acres: number, sale: string, longitude: number, latitude: number]
 
 export const levels = ['国家级', '省级', '市级', '区县级']
@@ -59,10 +61,10 @@ export const labour = ({ city }: Park) => `<p>${city}及周边有多所职业院
 
 export const surroundings = ({ county }: Park) => `<p>园区位于${county}，距高速出入口三公里，距高铁站十八公里，到最近的港口或机场一小时车程。</p><p>周边五公里内有三甲医院、中小学和大型商超，园区公交接驳车早晚各六班。</p>`
 
-/** Who has worked with the platform's service, by kind. */
-export const partners: [group: string, names: string[]][] = [
-  ['地方政府', ['长安镇经济发展局', '昆山市招商局', '蕉城区工业和信息化局', '慈溪市投资促进中心']],
-  ['产业园区', ['松湖精密制造加速器', '常福汽车产业园', '新站显示配套园', '灌口光学膜产业园', '红旗大道工业港', '九华零部件园']],
-  ['投资企业', ['东莞衡栎精密模切', '昱冲电子材料', '苏州澜箔新材料', '致圆自动化设备']],
-  ['其它', ['华南模切行业协会', '长三角胶粘制品商会', '功能材料产业研究院', '珠江口物流联盟', '模切装备技术委员会']],
+/** Who has worked with the platform's service, by kind, and what their pictures show. Enterprises stand in the order of their logos. */
+export const partners: [group: string, subject: Subject, names: string[]][] = [
+  ['地方政府', 'office', ['长安镇经济发展局', '昆山市招商局', '蕉城区工业和信息化局', '慈溪市投资促进中心']],
+  ['产业园区', 'building', ['松湖精密制造加速器', '常福汽车产业园', '新站显示配套园', '灌口光学膜产业园', '红旗大道工业港', '九华零部件园']],
+  ['投资企业', 'logo', ['东莞衡栎精密模切', '昱冲电子材料', '苏州澜箔新材料', '惠州栎源胶粘制品']],
+  ['其它', 'office', ['华南模切行业协会', '长三角胶粘制品商会', '功能材料产业研究院', '珠江口物流联盟', '模切装备技术委员会']],
 ]
