@@ -144,7 +144,7 @@ describe('usePagedList', () => {
   })
 
   it('takes a reply without rows as an empty list', async () => {
-    const list = usePagedList(async () => null as any, { later: true })
+    const list = usePagedList(async () => null, { later: true })
     await list.reload()
     expect([list.known, list.ended, list.rows]).toEqual([true, true, []])
   })

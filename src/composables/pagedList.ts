@@ -26,7 +26,7 @@ export type PagedRows<Row, Query extends object = object> = ReturnType<typeof us
 
 /** Every paged list of the app. Requests that fail end quietly and can be asked again. */
 export function usePagedList<Row, Query extends object = object>(
-  request: (fields: Query & { page: number }) => Promise<Paged<Row>>,
+  request: (fields: Query & { page: number }) => Promise<Paged<Row> | null>,
   options: Options<Query> = {},
 ) {
   const unfiltered = { ...options.query } as Query

@@ -102,6 +102,9 @@ export interface ResumeTerms extends ContactTerms {
   totalcount: number
 }
 
+/** A product of the user's own. */
+type OfferedProduct = PricedProduct & { status?: number }
+
 export const base = {
   getJoinusByUuid: get<Paged<JobPost>>('/api/v3.joinus/getJoinusByUuid', 'data'),
   /** refused, a text may not be sent */
@@ -112,8 +115,10 @@ export const auth = {
   getCenterData: get<ChatCenterData>('/api/v3.auth.center/getCenterData', 'always'),
   /** reports the other user */
   jubao: post('/api/v3.auth.center/jubao', 'toast', { adds: true }),
-  myCompany: get<{ cid: number }>('/api/v3.auth.company/myCompany', 'reply'),
-  getProduct: ask<Paged<PricedProduct & { status?: number }>>('/api/v3.auth.(En)product/getItem', 'data'),
+  myCompany: get<{ cid: number }>('/api/v3.auth.company/myCompany', 'data'),
+  getProduct: ask<Paged<OfferedProduct>>('/api/v3.auth.product/getItem', 'data'),
+  /** those of the international edition */
+  getEnProduct: get<Paged<OfferedProduct>>('/api/v3.auth.Enproduct/getItem', 'data'),
   /** 200 or 201: applied, `data` is the application's id */
   deliver: change<number, { id: number | string }>('/api/v3.auth.joinus/deliver', 'always'),
   /** 200: bought before, 202: on these terms, 204: not without an enterprise */
