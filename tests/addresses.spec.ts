@@ -116,10 +116,15 @@ test('an address added from a form is taken for it', async ({ phone }) => {
   await expect(phone.field('请选择厂房地址')).toHaveValue(/A 5$/)
 })
 
-test('an address that cannot be loaded is not saved as a new one', async ({ phone }) => {
+test('an address that cannot be loaded is not saved as a new one, however the server says so', async ({ phone }) => {
   await phone.signIn()
-  await phone.open('/packageManage/setup/add-address?id=999')
-  await expect(phone.toast).toHaveText('内容不存在或已删除')
-  await expect(phone.screen).toContainText('内容不存在或已删除返回')
-  await expect(phone.button('保存')).toHaveCount(0)
+  const ways = { 997: null, 998: [], 999: undefined }
+  for (const [id, data] of Object.entries(ways)) {
+    if (data !== undefined)
+      await phone.browser.route(`**/*ddress/get?id=${id}`, route => route.fulfill({ json: { code: 200, msg: '', data } }))
+    await phone.open(`/packageManage/setup/add-address?id=${id}`)
+    await expect(phone.toast).toHaveText('内容不存在或已删除')
+    await expect(phone.screen).toContainText('内容不存在或已删除返回')
+    await expect(phone.button('保存')).toHaveCount(0)
+  }
 })

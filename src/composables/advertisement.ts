@@ -23,17 +23,17 @@ export function withFullPicture<T extends Advertisement>(ad: T): T {
 }
 
 /** The slides of a screen; `keptAs` names them on the phone. `room` says whether there are any, or may be some in a moment. */
-export function useSlides(ask: () => Promise<Advertisement[] | null>, keptAs?: string) {
+export function useSlides(ask: () => Promise<Advertisement[]>, keptAs?: string) {
   const expected = ref(!keptAs || cache.get(keptAs) === '')
   const slides = useEventually(async () => {
-    let found: Advertisement[] | null = null
+    let found: Advertisement[] = []
     try {
       found = await ask()
     }
     finally {
-      expected.value &&= !!found?.length
+      expected.value &&= !!found.length
     }
-    return found?.map(withFullPicture)
+    return found.map(withFullPicture)
   }, keptAs)
   return { slides, room: computed(() => slides.value.length > 0 || expected.value) }
 }

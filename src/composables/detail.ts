@@ -63,7 +63,7 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
       // A shared link or an older message may lead to the other edition's screen.
       if (found && 'edition' in found && page.giveWay(found.edition))
         return
-      record.value = found ?? null
+      record.value = found || null
       if (options.cache)
         cache.set(options.cache, record.value)
     }

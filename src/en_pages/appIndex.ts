@@ -4,7 +4,7 @@ import type { Resume } from '@/packageJichu/jianli/jianli'
 import type { Order } from '@/packageJichu/order/order'
 import type { JobPost } from '@/packageJichu/recruitment/recruitment'
 import type { Person } from '@/utils/script/session'
-import { get } from '@/utils/script/table'
+import { getAll, getOne } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {
@@ -17,14 +17,14 @@ export interface Center {
 }
 
 export const index = {
-  getSlider: get<Advertisement[]>('/api/v3.Enindex/getSlider', 'data'),
-  getHomeads: get<Advertisement[]>('/api/v3.Enindex/getHomeads', 'reply'),
-  getOrder: get<Order[]>('/api/v3.Enindex/getOrder', 'reply'),
-  getCompany: get<Enterprise[]>('/api/v3.Enindex/getCompany', 'reply'),
-  getJoinus: get<JobPost[]>('/api/v3.enindex/getJoinus', 'reply'),
-  getJobs: get<Resume[]>('/api/v3.Enindex/getJobs', 'reply'),
+  getSlider: getAll<Advertisement[]>('/api/v3.Enindex/getSlider', 'data'),
+  getHomeads: getAll<Advertisement[]>('/api/v3.Enindex/getHomeads', 'reply'),
+  getOrder: getAll<Order[]>('/api/v3.Enindex/getOrder', 'reply'),
+  getCompany: getAll<Enterprise[]>('/api/v3.Enindex/getCompany', 'reply'),
+  getJoinus: getAll<JobPost[]>('/api/v3.enindex/getJoinus', 'reply'),
+  getJobs: getAll<Resume[]>('/api/v3.Enindex/getJobs', 'reply'),
 }
 
 export const my = {
-  get: get<Center>('/api/v3.auth.Encenter/get', 'reply'),
+  get: getOne<Center>('/api/v3.auth.Encenter/get', 'reply'),
 }

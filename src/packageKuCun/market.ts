@@ -3,7 +3,7 @@ import { computed } from 'vue'
 import { useApi } from '@/composables/api'
 import { useEventually } from '@/composables/eventually'
 import { usePage } from '@/platform/usePage'
-import { get } from '@/utils/script/table'
+import { getAll } from '@/utils/script/table'
 
 /** What the market trades: used machines and surplus stock. */
 export type Goods = 'device' | 'stock'
@@ -16,15 +16,15 @@ export interface UnitPair {
 
 const lookups = {
   device: {
-    getCategory: get<Category[]>('/api/v3.device/getCategory', 'data'),
-    getUnit: get<UnitPair[]>('/api/v3.device/getUnit', 'data'),
+    getCategory: getAll<Category[]>('/api/v3.device/getCategory', 'data'),
+    getUnit: getAll<UnitPair[]>('/api/v3.device/getUnit', 'data'),
   },
   stock: {
-    getCategory: get<Category[]>('/api/v3.special/getCategory', 'data'),
-    getUnit: get<UnitPair[]>('/api/v3.special/getUnit', 'data'),
+    getCategory: getAll<Category[]>('/api/v3.special/getCategory', 'data'),
+    getUnit: getAll<UnitPair[]>('/api/v3.special/getUnit', 'data'),
   },
 }
-const getBrand = get<{ name: string }[]>('/api/v3.device/getBrand', 'data')
+const getBrand = getAll<{ name: string }[]>('/api/v3.device/getBrand', 'data')
 
 /** Screens for machines and for stock differ by their paths. */
 export function useGoods(): Goods {

@@ -1,7 +1,7 @@
 import type { PricedProduct } from '@/packageJichu/supply/supply'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
-import { get, getOne } from '@/utils/script/table'
+import { get, getAll, getOne } from '@/utils/script/table'
 
 export interface HallCategory {
   /** empty for all of them */
@@ -39,7 +39,7 @@ export interface HallRecord extends Omit<HallBrief, 'photoPic'> {
 }
 
 export const base = {
-  getCategory: get<HallCategory[]>('/api/v3.vnguan/getCategory', 'data'),
+  getCategory: getAll<HallCategory[]>('/api/v3.vnguan/getCategory', 'data'),
   getItem: get<Paged<HallBrief>>('/api/v3.vnguan/getItem', 'toast'),
   getDetail: getOne<HallRecord>('/api/v3.vnguan/get', 'data'),
 }

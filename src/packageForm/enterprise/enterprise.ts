@@ -5,7 +5,7 @@ import { base as directory } from '@/packageJichu/enterprise/enterprise'
 import { natures as directoryNatures } from '@/packageJichu/enterprise/traits'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
-import { ask, get, getOne, post } from '@/utils/script/table'
+import { ask, getAll, getOne, post } from '@/utils/script/table'
 
 /** An enterprise as its certification takes it down, with who brings it in. Several values of a field are joined by commas. */
 export interface CompanyForm extends Omit<Enterprise, 'id' | 'type' | 'vip_code'> {
@@ -94,7 +94,7 @@ export interface BusinessCategory {
 }
 
 export const base = {
-  categoryDa: get<BusinessCategory[]>('/api/v3.(En)company/getCategory', 'data'),
+  categoryDa: getAll<BusinessCategory[]>('/api/v3.(En)company/getCategory', 'data'),
   typeData: directory.typeData,
 }
 
@@ -102,11 +102,11 @@ type Application = Pick<CompanyForm, 'cid' | 'username' | 'department' | 'positi
 
 export const auth = {
   /** refused when there is none of that name */
-  SearchCompany: ask<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data'),
+  SearchCompany: ask<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data', { brings: 'all' }),
   get: getOne<CompanyForm>('/api/v3.auth.(En)company/get', 'toast'),
   set: post<Published, CompanyForm>('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
   applyForCompany: post<Published, CompanyForm>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true, adds: false }),
-  getApplyForCompany: ask<Application, { id: string }>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true }),
+  getApplyForCompany: ask<Application, { id: string }>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true, brings: 'one' }),
   editApplyForCompany: post<unknown, CompanyForm>('/api/v3.auth.(En)company/editApplyForCompany', 'toast', { loading: true }),
 }
 

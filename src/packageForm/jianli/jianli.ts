@@ -1,7 +1,7 @@
 import type { EduEntry, ResumeRecord, WorkEntry } from '@/packageJichu/jianli/jianli'
 import type { UserData } from '@/utils/script/session'
 import { educations } from '@/packageJichu/jianli/jianli'
-import { ask, change, get, getOne, post } from '@/utils/script/table'
+import { ask, change, getAll, getOne, post } from '@/utils/script/table'
 
 export interface Contact extends Pick<ResumeRecord, 'names' | 'sex' | 'birth'> {
   phone: string
@@ -51,29 +51,29 @@ export function asksMajor({ education }: EduEntry) {
 }
 
 export const base = {
-  getSector: get<{ name: string }[]>('/api/v3.(En)jobs/getSector', 'data'),
+  getSector: getAll<{ name: string }[]>('/api/v3.(En)jobs/getSector', 'data'),
 }
 
 /** A resume is stored section by section. A section that isn't there yet is refused. */
 export const auth = {
-  getUserData: get<UserData>('/api/v3.auth.jobs/getUserData', 'always'),
-  getBase: get<Contact>('/api/v3.auth.(En)jobs/getBase', 'data'),
+  getUserData: getOne<UserData>('/api/v3.auth.jobs/getUserData', 'always'),
+  getBase: getOne<Contact>('/api/v3.auth.(En)jobs/getBase', 'data'),
   setBase: post<unknown, Contact>('/api/v3.auth.(En)jobs/setBase', 'toast'),
-  getJobstatus: get<SeekingState>('/api/v3.auth.(En)jobs/getJobstatus', 'data'),
+  getJobstatus: getOne<SeekingState>('/api/v3.auth.(En)jobs/getJobstatus', 'data'),
   setJobstatus: post<unknown, SeekingState>('/api/v3.auth.(En)jobs/setJobstatus', 'toast'),
-  getJobexp: get<Expectations>('/api/v3.auth.(En)jobs/getJobexp', 'data'),
+  getJobexp: getOne<Expectations>('/api/v3.auth.(En)jobs/getJobexp', 'data'),
   setJobexp: post<unknown, Expectations>('/api/v3.auth.(En)jobs/setJobexp', 'toast'),
-  getJobWork: get<WorkEntry>('/api/v3.auth.(En)jobs/getJobWork', 'data'),
+  getJobWork: getOne<WorkEntry>('/api/v3.auth.(En)jobs/getJobWork', 'data'),
   setJobWork: post<unknown, WorkEntry>('/api/v3.auth.(En)jobs/setJobWork', 'toast'),
-  getJobEdu: get<EduEntry>('/api/v3.auth.(En)jobs/getJobEdu', 'data'),
+  getJobEdu: getOne<EduEntry>('/api/v3.auth.(En)jobs/getJobEdu', 'data'),
   setJobEdu: post<unknown, EduEntry>('/api/v3.auth.(En)jobs/setJobEdu', 'toast'),
-  getSkills: get<{ skills?: string }>('/api/v3.auth.(En)jobs/getSkills', 'data'),
+  getSkills: getOne<{ skills?: string }>('/api/v3.auth.(En)jobs/getSkills', 'data'),
   setSkills: post<unknown, { skills: string }>('/api/v3.auth.(En)jobs/setSkills', 'toast'),
-  getSkillTemplate: get<ExampleText[]>('/api/v3.auth.jobs/getSkillTemplate', 'data'),
-  getWorkTemplate: get<ExampleText[]>('/api/v3.auth.jobs/getWorkTemplate', 'data'),
-  getAvatar: get<{ avatar: string }>('/api/v3.auth.(En)jobs/getAvatar', 'data'),
+  getSkillTemplate: getAll<ExampleText[]>('/api/v3.auth.jobs/getSkillTemplate', 'data'),
+  getWorkTemplate: getAll<ExampleText[]>('/api/v3.auth.jobs/getWorkTemplate', 'data'),
+  getAvatar: getOne<{ avatar: string }>('/api/v3.auth.(En)jobs/getAvatar', 'data'),
   setAvatar: post<unknown, { avatar: string }>('/api/v3.auth.(En)jobs/setAvatar', 'toast'),
-  getBaseAtEdit: get<Details>('/api/v3.auth.(En)jobs/getBaseAtEdit', 'toast'),
+  getBaseAtEdit: getOne<Details>('/api/v3.auth.(En)jobs/getBaseAtEdit', 'toast'),
   setBaseAtEdit: post<unknown, Details>('/api/v3.auth.(En)jobs/setBaseAtEdit', 'toast'),
   getJobWorkById: getOne<WorkEntry>('/api/v3.auth.(En)jobs/getJobWorkById', 'toast'),
   getJobEduById: getOne<EduEntry>('/api/v3.auth.(En)jobs/getJobEduById', 'toast'),

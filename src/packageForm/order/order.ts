@@ -4,7 +4,7 @@ import type { Published } from '@/composables/publishing'
 import type { BuyerContact, Category } from '@/packageJichu/order/order'
 import type { Located } from '@/utils/place'
 import type { Joined } from '@/utils/script/table'
-import { get, getOne, post } from '@/utils/script/table'
+import { getAll, getOne, post } from '@/utils/script/table'
 
 /** An order as its buyer writes it. */
 export interface OrderForm extends Located, BuyerContact {
@@ -60,7 +60,7 @@ export const steps: Pair[] = [['采购基本信息', 'Basic Info'], ['采购联�
 export const forms: Pair[] = [['实单采购', 'Real order'], ['寻找样品', 'Search for samples']]
 
 export const base = {
-  getCategory: get<Category[]>('/api/v3.(En)order/getCategory', 'data'),
+  getCategory: getAll<Category[]>('/api/v3.(En)order/getCategory', 'data'),
 }
 
 export const auth = {

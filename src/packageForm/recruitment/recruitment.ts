@@ -2,7 +2,7 @@ import type { Pair } from '@/composables/edition'
 import type { Published } from '@/composables/publishing'
 import type { JobCategory, JobDetail, JobFunction } from '@/packageJichu/recruitment/recruitment'
 import type { Located } from '@/utils/place'
-import { ask, get, getOne, post } from '@/utils/script/table'
+import { ask, getAll, getOne, post } from '@/utils/script/table'
 
 /** A job as its employer writes it. An edited one goes back with whatever else the server has sent. */
 export interface JobForm extends Located, Partial<Pick<JobDetail, 'status' | 'is_delete'>> {
@@ -100,8 +100,8 @@ export const benefits = {
 }
 
 export const base = {
-  category: get<JobCategory[]>('/api/v3.joinus/getCategory', 'data'),
-  getCate: get<JobFunction[]>('/api/v3.Enjoinus/getCate', 'data'),
+  category: getAll<JobCategory[]>('/api/v3.joinus/getCategory', 'data'),
+  getCate: getAll<JobFunction[]>('/api/v3.Enjoinus/getCate', 'data'),
 }
 
 export const auth = {

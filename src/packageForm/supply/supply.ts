@@ -1,7 +1,7 @@
 import type { Located } from '@/utils/place'
 import type { Joined } from '@/utils/script/table'
 import { base as products } from '@/packageJichu/supply/supply'
-import { get, getOne, post } from '@/utils/script/table'
+import { getAll, getOne, post } from '@/utils/script/table'
 
 /** A product as its enterprise writes it. */
 export interface ProductForm extends Located {
@@ -55,7 +55,7 @@ type StoredProduct = Omit<ProductForm, 'pro_desc' | 'product_photo_pic'> & Parti
 export const base = {
   getCategory: products.hyGetCategory,
   getCate: products.getCate,
-  getUnit: get<string[]>('/api/v3.(En)product/getUnit', 'data'),
+  getUnit: getAll<string[]>('/api/v3.(En)product/getUnit', 'data'),
 }
 
 export const auth = {

@@ -1,6 +1,6 @@
 import type { HallCategory, HallRecord } from '@/packageAdded/varnguan/varnguan'
 import type { Joined } from '@/utils/script/table'
-import { get, getOne, post } from '@/utils/script/table'
+import { getAll, getOne, post } from '@/utils/script/table'
 
 /** A hall as its owner describes it. */
 export interface HallForm extends Omit<HallRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'certified' | 'product'> {
@@ -38,7 +38,7 @@ export function newHall(): HallForm {
 export const uploadUrl = '/api/v3.auth.vnguan/upload'
 
 export const auth = {
-  getCategory: get<HallCategory[]>('/api/v3.auth.vnguan/getCategory', 'data'),
+  getCategory: getAll<HallCategory[]>('/api/v3.auth.vnguan/getCategory', 'data'),
   get: getOne<HallRecord>('/api/v3.auth.vnguan/get', 'toast'),
   set: post<unknown, Joined<HallForm, 'company_photo_pic'>>('/api/v3.auth.Vnguan/set', 'toast'),
 }

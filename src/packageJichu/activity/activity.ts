@@ -1,7 +1,7 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { PaymentOrder } from '@/platform/payment'
 import type { Paged } from '@/utils/script/table'
-import { ask, get, getOne, post } from '@/utils/script/table'
+import { ask, get, getAll, getOne, post } from '@/utils/script/table'
 
 /** An exhibition, forum, summit or salon of the trade, as lists show it. */
 export interface Activity {
@@ -56,18 +56,18 @@ export interface Participant {
 }
 
 export const base = {
-  category: get<{ id: number, name: string }[]>('/api/v3.activity/category', 'data'),
-  Slider: get<Advertisement[]>('/api/v3.activity/Slider', 'data'),
+  category: getAll<{ id: number, name: string }[]>('/api/v3.activity/category', 'data'),
+  Slider: getAll<Advertisement[]>('/api/v3.activity/Slider', 'data'),
   getItem: get<Paged<Activity>>('/api/v3.activity/getItem', 'data'),
   getDetail: getOne<ActivityDetail>('/api/v3.activity/get', 'data'),
-  getCost: getOne<Ticket[]>('/api/v3.activity/getCost', 'data'),
+  getCost: getAll<Ticket[]>('/api/v3.activity/getCost', 'data'),
 }
 
 /** `code` is always an activity's id. */
 export const auth = {
   addCollect: post('/api/v3.auth.activity/addCollect', 'always'),
   delCollect: post('/api/v3.auth.activity/delCollect', 'always'),
-  getCoupon: getOne<Coupon[]>('/api/v3.auth.activity/getCoupon', 'always'),
+  getCoupon: getAll<Coupon[]>('/api/v3.auth.activity/getCoupon', 'always'),
   /** what the user's last sign-up said */
   getbaoming: get<Partial<Participant>>('/api/v3.auth.activity/getbaoming', 'data'),
   /** an empty `order_no` leaves nothing to pay */

@@ -4,7 +4,7 @@ import type { Advertisement } from '@/composables/advertisement'
 import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { joinPlace } from '@/utils/place'
-import { get, getOne, post } from '@/utils/script/table'
+import { get, getAll, getOne, post } from '@/utils/script/table'
 
 /** The least that is known of an enterprise wherever it is named. */
 export interface EnterpriseBrief {
@@ -114,10 +114,10 @@ export interface PromotedSupplier {
 
 /** The server writes the controller with a capital where enterprises are read. */
 export const base = {
-  getSlider: get<Advertisement[]>('/api/v3.company/getSlider', 'data'),
-  getIndexType: get<EnterpriseType[]>('/api/v3.company/getIndexType', 'data'),
+  getSlider: getAll<Advertisement[]>('/api/v3.company/getSlider', 'data'),
+  getIndexType: getAll<EnterpriseType[]>('/api/v3.company/getIndexType', 'data'),
   getIndexItem: get<Paged<RecommendedEnterprise>>('/api/v3.company/getIndexItem', 'toast'),
-  typeData: get<EnterpriseType[]>('/api/v3.(En)company/getCompanyType', 'data'),
+  typeData: getAll<EnterpriseType[]>('/api/v3.(En)company/getCompanyType', 'data'),
   getCompany: get<DirectoryPage>('/api/v3.(En)Company/getCompany', 'toast'),
   getVipCompany: get<DirectoryPage>('/api/v3.(En)Company/getVipCompany', 'toast'),
   getCompanyCover: get<DirectoryPage>('/api/v3.(En)Company/getCompanyCover', 'toast'),

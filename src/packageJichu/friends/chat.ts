@@ -4,7 +4,7 @@ import type { ContactTerms } from '../jianli/terms'
 import type { Audition, Invitation, JobPost, OfferedJob } from '../recruitment/recruitment'
 import type { PricedProduct, Product } from '../supply/supply'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get, post } from '@/utils/script/table'
+import { ask, change, get, getAll, getOne, post } from '@/utils/script/table'
 
 /** What a message is: a text, a file or the card of a record. */
 export type MessageType = 'text' | 'image' | 'voice' | 'product' | 'company' | 'audition' | 'jobs' | 'joinus'
@@ -115,7 +115,7 @@ export const auth = {
   getCenterData: get<ChatCenterData>('/api/v3.auth.center/getCenterData', 'always'),
   /** reports the other user */
   jubao: post('/api/v3.auth.center/jubao', 'toast', { adds: true }),
-  myCompany: get<{ cid: number }>('/api/v3.auth.company/myCompany', 'data'),
+  myCompany: getOne<{ cid: number }>('/api/v3.auth.company/myCompany', 'data'),
   getProduct: ask<Paged<OfferedProduct>>('/api/v3.auth.product/getItem', 'data'),
   /** those of the international edition */
   getEnProduct: get<Paged<OfferedProduct>>('/api/v3.auth.Enproduct/getItem', 'data'),
@@ -127,8 +127,8 @@ export const auth = {
   buyJobs: change<{ phone: string }>('/api/v3.auth.jobs/buyJobs', 'always'),
   /** notes that the job seeker has been called */
   callphone: change<unknown, { id: number }>('/api/v3.auth.jobs/callPhone', 'always'),
-  getAudition: get<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
-  getJoinusItem: get<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
+  getAudition: getOne<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
+  getJoinusItem: getAll<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),
   pushAuditionMsg: ask('/api/v3.auth.joinus/pushAuditionMsg', 'always'),
 }

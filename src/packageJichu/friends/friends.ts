@@ -1,6 +1,6 @@
 import type { PersonBrief } from '../contacts/contacts'
 import type { Paged } from '@/utils/script/table'
-import { change, get } from '@/utils/script/table'
+import { change, get, getAll } from '@/utils/script/table'
 
 export interface Friend {
   id: number
@@ -21,7 +21,7 @@ export interface FriendRequest {
 export const auth = {
   /** a page of friends, and how many requests wait for an answer */
   haoyou: get<{ haoyou: Paged<Friend>, request: number }>('/api/v3.auth.center/friends', 'data'),
-  getRequest: get<FriendRequest[]>('/api/v3.auth.center/request', 'data'),
+  getRequest: getAll<FriendRequest[]>('/api/v3.auth.center/request', 'data'),
   agree: change('/api/v3.auth.center/agree', 'toast'),
   refuse: change('/api/v3.auth.center/refuse', 'toast'),
 }

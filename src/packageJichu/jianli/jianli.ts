@@ -3,7 +3,7 @@ import type { ContactTerms } from './terms'
 import type { Pair } from '@/composables/edition'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get, getOne, post } from '@/utils/script/table'
+import { ask, change, get, getAll, getOne, post } from '@/utils/script/table'
 import { timeAgo } from '@/utils/time'
 
 export interface Resume {
@@ -145,10 +145,10 @@ export interface MembershipAdvice {
 }
 
 export const base = {
-  getcategory: get<JobCategory[]>('/api/v3.joinus/getcategory', 'data'),
+  getcategory: getAll<JobCategory[]>('/api/v3.joinus/getcategory', 'data'),
   /** that of the international edition */
-  getCategory: get<JobCategory[]>('/api/v3.Enjoinus/getCategory', 'data'),
-  getJoinus: get<OfferedPost[]>('/api/v3.jobs/getJoinus', 'reply'),
+  getCategory: getAll<JobCategory[]>('/api/v3.Enjoinus/getCategory', 'data'),
+  getJoinus: getAll<OfferedPost[]>('/api/v3.jobs/getJoinus', 'reply'),
   getItem: get<Paged<Resume>>('/api/v3.(En)jobs/getItem', 'data'),
   get: getOne<ReadResume>('/api/v3.(En)jobs/get', 'reply'),
 }
@@ -156,10 +156,10 @@ export const base = {
 /** What an employer does with a resume; `id` and `code` are the resume's. */
 export const auth = {
   /** the user's own resume */
-  get: get<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
-  getJoinusCount: get<HiringCounts>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
-  companyStatus: get<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'reply'),
-  withRemark: ask<string[]>('/api/v3.jobs/withRemark', 'toast'),
+  get: getOne<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
+  getJoinusCount: getOne<HiringCounts>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
+  companyStatus: getOne<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'reply'),
+  withRemark: ask<string[]>('/api/v3.jobs/withRemark', 'toast', { brings: 'all' }),
   setRemark: post<unknown, { id: number } & Memo>('/api/v3.auth.jobs/setRemark', 'toast'),
   addCollect: post('/api/v3.auth.(En)jobs/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)jobs/delCollect', 'always'),

@@ -1,6 +1,6 @@
 import type { Comment, CommentPage } from '@/composables/comments'
 import type { Paged } from '@/utils/script/table'
-import { get, getOne, post } from '@/utils/script/table'
+import { get, getAll, getOne, post } from '@/utils/script/table'
 
 /** What every screen knows of an article. */
 export interface NewsBrief {
@@ -42,7 +42,7 @@ export interface NewsCategory {
 }
 
 export const base = {
-  getCategory: get<NewsCategory[]>('/api/v3.(En)news/getCategory', 'data'),
+  getCategory: getAll<NewsCategory[]>('/api/v3.(En)news/getCategory', 'data'),
   getItem: get<Paged<NewsArticle>>('/api/v3.news/getItem', 'data'),
   getEnItem: get<Paged<NewsArticle>>('/api/v3.Ennews/getItem', 'data'),
   getDetail: getOne<NewsDetail>('/api/v3.(En)news/getDetail', 'data'),

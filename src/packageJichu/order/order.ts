@@ -5,7 +5,7 @@ import type { Located } from '@/utils/place'
 import type { UserData } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { joinPlace } from '@/utils/place'
-import { get, getOne, post } from '@/utils/script/table'
+import { get, getAll, getOne, post } from '@/utils/script/table'
 
 /** A purchase demand: what every screen knows of it. */
 export interface OrderRecord extends Located {
@@ -102,21 +102,21 @@ export interface RankingPromotion {
 
 /** `code` is always an order's id. */
 export const base = {
-  getCategory: get<Category[]>('/api/v3.(En)order/getCategory', 'data'),
-  getSlider: get<Advertisement[]>('/api/v3.(En)order/Slider', 'data'),
+  getCategory: getAll<Category[]>('/api/v3.(En)order/getCategory', 'data'),
+  getSlider: getAll<Advertisement[]>('/api/v3.(En)order/Slider', 'data'),
   getItem: get<OrderPage>('/api/v3.(En)order/getItem', 'data'),
   getDetail: getOne<OrderDetail>('/api/v3.(En)order/getDetail', 'data'),
   /** who has taken the order */
-  getOrder: get<OrderTaker[]>('/api/v3.(En)order/getOrder', 'data'),
+  getOrder: getAll<OrderTaker[]>('/api/v3.(En)order/getOrder', 'data'),
   getComment: get<CommentPage>('/api/v3.(En)order/getComment', 'data'),
   getOrderPerson: get<Paged<RankedBuyer>>('/api/v3.order/getOrderPerson', 'data'),
-  getOrderPersonGZ: get<RankingPromotion>('/api/v3.order/getOrderPersonGZ', 'data'),
+  getOrderPersonGZ: getOne<RankingPromotion>('/api/v3.order/getOrderPersonGZ', 'data'),
 }
 
 export const auth = {
   /** 200: taken before, `data` is the contact; 202: may be taken */
   hasBuyOrder: get<BuyerContact | TakeOrderGate>('/api/v3.auth.(En)order/hasBuyOrder', 'always'),
-  getUserData: get<UserData>('/api/v3.auth.(En)order/getUserData', 'toast'),
+  getUserData: getOne<UserData>('/api/v3.auth.(En)order/getUserData', 'toast'),
   addOrder: post<BuyerContact, { code: number | string, content: string }>('/api/v3.auth.(En)order/addOrder', 'toast'),
   addLike: post('/api/v3.auth.(En)order/addLike', 'always'),
   delLike: post('/api/v3.auth.(En)order/delLike', 'always'),

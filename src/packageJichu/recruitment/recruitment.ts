@@ -2,7 +2,7 @@ import type { Enterprise, EnterpriseBrief } from '../enterprise/enterprise'
 import type { Pair } from '@/composables/edition'
 import type { Paged } from '@/utils/script/table'
 import { placesIn } from '@/utils/place'
-import { ask, change, get, getOne, post } from '@/utils/script/table'
+import { ask, change, get, getAll, getOne, post } from '@/utils/script/table'
 import { timeAgo, today } from '@/utils/time'
 
 interface PostEvent { create_at: string }
@@ -139,9 +139,9 @@ export interface JobIntention {
 }
 
 export const base = {
-  getcategory: get<JobCategory[]>('/api/v3.(En)joinus/getcategory', 'data'),
-  getCate: get<JobFunction[]>('/api/v3.(En)joinus/getCate', 'data'),
-  getJobs: get<JobIntention>('/api/v3.(En)joinus/getJobs', 'data'),
+  getcategory: getAll<JobCategory[]>('/api/v3.(En)joinus/getcategory', 'data'),
+  getCate: getAll<JobFunction[]>('/api/v3.(En)joinus/getCate', 'data'),
+  getJobs: getOne<JobIntention>('/api/v3.(En)joinus/getJobs', 'data'),
   getItem: get<Paged<JobPost> & { onTopData?: JobPost[] }>('/api/v3.(En)joinus/getItem', 'data'),
   getDetail: getOne<JobDetail>('/api/v3.(En)joinus/getDetail', 'data'),
   getVipCompany: get<Paged<Enterprise>>('/api/v3.(En)company/getVipCompany', 'toast'),
@@ -150,7 +150,7 @@ export const base = {
 /** What a job seeker does; `id` and `code` are a job's. */
 export const auth = {
   getDaiMianshi: get<number>('/api/v3.auth.(En)joinus/getDaiMianshi', 'data'),
-  getUserJobs: getOne('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
+  getUserJobs: get('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
   deliver: change<number, { id: number | string }>('/api/v3.auth.(En)joinus/deliver', 'always'),
   pushDeliverMsg: ask('/api/v3.auth.(En)joinus/pushDeliverMsg', 'always'),
   callPhone: change<string, { id: string }>('/api/v3.auth.(En)joinus/callPhone', 'toast'),
@@ -168,10 +168,10 @@ export interface ReportCategory {
 
 /** Reports of jobs, and of orders. */
 export const reports = {
-  getReportCate: get<ReportCategory[]>('/api/v3.auth.(En)joinus/getReportCate', 'toast'),
-  orderGetReportCate: get<ReportCategory[]>('/api/v3.auth.order/getReportCate', 'toast'),
-  getReportCateByPid: get<{ name: string }[]>('/api/v3.auth.(En)joinus/getReportCateByPid', 'data'),
-  orderGetReportCateByPid: get<{ name: string }[]>('/api/v3.auth.order/getReportCateByPid', 'data'),
+  getReportCate: getAll<ReportCategory[]>('/api/v3.auth.(En)joinus/getReportCate', 'toast'),
+  orderGetReportCate: getAll<ReportCategory[]>('/api/v3.auth.order/getReportCate', 'toast'),
+  getReportCateByPid: getAll<{ name: string }[]>('/api/v3.auth.(En)joinus/getReportCateByPid', 'data'),
+  orderGetReportCateByPid: getAll<{ name: string }[]>('/api/v3.auth.order/getReportCateByPid', 'data'),
   addReport: post('/api/v3.auth.(En)joinus/addReport', 'toast', { loading: true, adds: true }),
   orderAddReport: post('/api/v3.auth.order/addReport', 'toast', { loading: true, adds: true }),
 }

@@ -3,7 +3,7 @@ import type { Advertisement } from '@/composables/advertisement'
 import type { UserData } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { grouped } from '@/utils/money'
-import { get, getOne, post } from '@/utils/script/table'
+import { get, getAll, getOne, post } from '@/utils/script/table'
 
 /** What every screen knows of a product. */
 export interface ProductBrief {
@@ -61,15 +61,15 @@ export interface EnProductCategory {
 
 /** The server writes the public controller with a capital where products are read. */
 export const base = {
-  hyGetCategory: get<ProductCategory[]>('/api/v3.(En)product/getCategory', 'data'),
-  getCate: get<EnProductCategory[]>('/api/v3.Enproduct/getCate', 'data'),
+  hyGetCategory: getAll<ProductCategory[]>('/api/v3.(En)product/getCategory', 'data'),
+  getCate: getAll<EnProductCategory[]>('/api/v3.Enproduct/getCate', 'data'),
   getItem: get<Paged<Product> & { ad?: PromotedSupplier | 0 | '' }>('/api/v3.(En)Product/getItem', 'toast'),
   getDetail: getOne<ProductDetail>('/api/v3.(En)Product/getDetail', 'data'),
 }
 
 /** `code` is always a product's id. */
 export const auth = {
-  getUserData: get<UserData>('/api/v3.auth.(En)product/getUserData', 'toast'),
+  getUserData: getOne<UserData>('/api/v3.auth.(En)product/getUserData', 'toast'),
   /** asks the supplier, and gives who can be called there */
   setZixun: post<{ username: string, phone: string }>('/api/v3.auth.(En)product/setZixun', 'toast', { loading: true, adds: true }),
   addCollect: post('/api/v3.auth.(En)product/addCollect', 'always'),

@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/utils/script/table'
-import { change, get, getOne, post } from '@/utils/script/table'
+import { change, get, getAll, getOne, post } from '@/utils/script/table'
 
 export interface Hall {
   id: number
@@ -57,10 +57,10 @@ export interface BoothProduct {
 export const base = {
   AccessCount: get<number>('/api/v3.Pavilion/AccessCount', 'data'),
   Category: get<{ categorys: Hall[] }>('/api/v3.Pavilion/Category', 'data'),
-  getAds: get<Advertisement[]>('/api/v3.Pavilion/ads', 'toast'),
+  getAds: getAll<Advertisement[]>('/api/v3.Pavilion/ads', 'toast'),
   getItem: get<Paged<Booth>>('/api/v3.auth.Pavilion/getItem', 'toast'),
   detail: getOne<BoothDetail>('/api/v3.auth.Pavilion/detail', 'data'),
-  ProductData: getOne<BoothProduct[]>('/api/v3.auth.pavilion/ProductData', 'data'),
+  ProductData: getAll<BoothProduct[]>('/api/v3.auth.pavilion/ProductData', 'data'),
 }
 
 export const auth = {

@@ -27,7 +27,7 @@ export interface MyInterview extends Interview {
 
 /** The user's own resume, and what came of it. */
 export const auth = {
-  get: get<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
+  get: getOne<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
   setStatus: change('/api/v3.auth.(En)jobs/setStatus', 'reply'),
   aloneSetJobstatus: post('/api/v3.auth.(En)jobs/aloneSetJobstatus', 'toast'),
 

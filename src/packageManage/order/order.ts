@@ -1,7 +1,7 @@
 import type { BuyerContact, Order, OrderRecord, OrderTaker } from '@/packageJichu/order/order'
 import type { Paged } from '@/utils/script/table'
 import { auth, base } from '@/packageJichu/order/order'
-import { change, get, getOne } from '@/utils/script/table'
+import { change, get, getAll, getOne } from '@/utils/script/table'
 
 /** An order as its buyer manages it. */
 export interface MyOrder extends OrderRecord, Omit<BuyerContact, 'lx_company_show'> {
@@ -51,9 +51,9 @@ export const myOrder = {
   getDetail: getOne<MyOrder>('/api/v3.auth.(En)order/get', 'data'),
   wancheng: change<unknown, { code: string, status_reason: string }>('/api/v3.auth.(En)order/wancheng', 'toast'),
 
-  getByOrderLst: get<Quote[]>('/api/v3.auth.(En)order/getByOrderLst', 'data'),
+  getByOrderLst: getAll<Quote[]>('/api/v3.auth.(En)order/getByOrderLst', 'data'),
   /** the pending quotes; refused when there is none */
-  getByOrderLstToUntreated: get<Quote[]>('/api/v3.auth.(En)order/getByOrderLstToUntreated', 'data'),
+  getByOrderLstToUntreated: getAll<Quote[]>('/api/v3.auth.(En)order/getByOrderLstToUntreated', 'data'),
   resume: change<unknown, { id: number, code: number | string }>('/api/v3.auth.(En)order/resume', 'toast'),
   forbid: change<unknown, { id: number, code: number, status_reason?: string, status_remark: string }>('/api/v3.auth.(En)order/forbid', 'toast'),
   /** chooses several and completes the order */

@@ -1,4 +1,4 @@
-import { get } from '@/utils/script/table'
+import { getAll } from '@/utils/script/table'
 
 interface PartnerGroup {
   name: string
@@ -6,5 +6,5 @@ interface PartnerGroup {
 }
 
 export const base = {
-  partner: get<PartnerGroup[]>('/api/v3.Investment/partner', 'data'),
+  partner: getAll<PartnerGroup[]>('/api/v3.Investment/partner', 'data'),
 }

@@ -1,10 +1,10 @@
 import type { ParkBrief } from '../traderDetails/traderDetails'
 import type { Advertisement } from '@/composables/advertisement'
 import type { NewsArticle } from '@/packageJichu/news/news'
-import { get } from '@/utils/script/table'
+import { getAll } from '@/utils/script/table'
 
 export const base = {
-  getSlider: get<Advertisement[]>('/api/v3.Investment/getSlider', 'data'),
-  getInvestment: get<ParkBrief[]>('/api/v3.Investment/getInvestment', 'data'),
-  getNews: get<NewsArticle[]>('/api/v3.Investment/getNews', 'data'),
+  getSlider: getAll<Advertisement[]>('/api/v3.Investment/getSlider', 'data'),
+  getInvestment: getAll<ParkBrief[]>('/api/v3.Investment/getInvestment', 'data'),
+  getNews: getAll<NewsArticle[]>('/api/v3.Investment/getNews', 'data'),
 }

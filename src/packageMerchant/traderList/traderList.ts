@@ -1,6 +1,6 @@
 import type { ParkBrief } from '../traderDetails/traderDetails'
 import type { Paged } from '@/utils/script/table'
-import { get } from '@/utils/script/table'
+import { get, getAll } from '@/utils/script/table'
 
 interface Option {
   name: string
@@ -8,7 +8,7 @@ interface Option {
 }
 
 export const parkListApi = {
-  getParklevel: get<Option[]>('/api/v3.Investment/getParklevel', 'data'),
-  getLeading: get<Option[]>('/api/v3.Investment/getLeading', 'data'),
+  getParklevel: getAll<Option[]>('/api/v3.Investment/getParklevel', 'data'),
+  getLeading: getAll<Option[]>('/api/v3.Investment/getLeading', 'data'),
   getItem: get<Paged<ParkBrief>>('/api/v3.Investment/getItem', 'data'),
 }

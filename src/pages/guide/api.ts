@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
-import { get } from '@/utils/script/table'
+import { getOne } from '@/utils/script/table'
 
 export const guide = {
-  getStartads: get<Advertisement>('/api/v3.common/getStartads', 'data'),
+  getStartads: getOne<Advertisement>('/api/v3.common/getStartads', 'data'),
 }

@@ -2,7 +2,7 @@ import type { Advertisement } from '@/composables/advertisement'
 import type { Partner } from '@/composables/chat'
 import type { Person } from '@/utils/script/session'
 import { shenheStatus } from '@/utils/script/common'
-import { ask, get, post } from '@/utils/script/table'
+import { ask, get, getAll, getOne, post } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {
@@ -58,15 +58,15 @@ export interface ServiceDesks {
 }
 
 export const index = {
-  getSlider: get<Advertisement[]>('/api/v3.common/getSlider', 'data'),
-  getHomeads: get<Advertisement[]>('/api/v3.common/getHomeads', 'reply'),
+  getSlider: getAll<Advertisement[]>('/api/v3.common/getSlider', 'data'),
+  getHomeads: getAll<Advertisement[]>('/api/v3.common/getHomeads', 'reply'),
   /** 200: the book offer is on, `data` is its text */
   shujiStatus: get<string>('/api/v3.common/shuji', 'always'),
 }
 
 export const my = {
-  get: get<Center>('/api/v3.auth.(En)center/get', 'reply'),
-  getNewMsg: get<Pending>('/api/v3.auth.center/getNewsMsg', 'reply'),
+  get: getOne<Center>('/api/v3.auth.(En)center/get', 'reply'),
+  getNewMsg: getOne<Pending>('/api/v3.auth.center/getNewsMsg', 'reply'),
   shenheStatus,
   /** `data` 1: the invitation campaign is on */
   invite: get<number>('/api/v3.center/invite', 'always'),

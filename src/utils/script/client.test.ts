@@ -1,3 +1,4 @@
+import type { Paged } from './table'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { Intent } from '@/platform/intent'
 import { pageStack } from '@/platform/pageStack'
@@ -5,6 +6,7 @@ import { NoAnswer } from '@/platform/request'
 import { hideLoading, toast } from '@/platform/toast'
 import { createClient, Refused } from './client'
 import { session } from './session'
+import { apiOf, get, getAll } from './table'
 
 vi.mock('@/platform/pageStack', () => ({
   pageStack: {
@@ -111,6 +113,18 @@ it('reads states that the server has written as texts', async () => {
   const data = { status: '1', is_delete: '0', td_status: '', name: '1', state: '2', type: '3' }
   serverAnswers(200, { code: 200, data: [data] })
   expect((await client.get('/x')).data).toEqual([{ ...data, status: 1, is_delete: 0 }])
+})
+
+it.each([
+  [null, []],
+  [{}, []],
+  [{ 3: 'a', 5: 'b' }, ['a', 'b']],
+])('reads a list that comes as %j', async (data, rows) => {
+  const { all, page } = apiOf({ all: getAll<string[]>('/x', 'data'), page: get<Paged<string>>('/x', 'data') })
+  serverAnswers(200, { code: 200, data })
+  expect(await all()).toEqual(rows)
+  serverAnswers(200, { code: 200, data: { current_page: 1, data } })
+  expect(await page()).toMatchObject({ data: rows })
 })
 
 it('reads an upload\'s reply behind a stray character', async () => {

@@ -2,6 +2,7 @@ import type { Fields, Reply } from './client'
 import type { Adds } from './once'
 import { NoAnswer } from '@/platform/request'
 import { toast } from '@/platform/toast'
+import { say } from '@/platform/usePage'
 import { Refused } from './client'
 import { enhttp } from './enhttp'
 import { http } from './http'
@@ -40,6 +41,8 @@ interface Options {
   /** shows the loading indicator */
   loading?: boolean
   adds?: Adds
+  /** one record, which has to be there, or all of a kind, without pages */
+  brings?: 'one' | 'all'
 }
 
 interface Call<Result, Sent> extends Options {
@@ -54,20 +57,22 @@ interface Call<Result, Sent> extends Options {
 }
 
 /** `T`: what comes as the reply's data; `Sent`: what has to be sent. */
-interface Row<Usual extends object = object> {
-  <T = unknown, Sent extends object = Usual>(path: string, gives: 'data', options?: Options): Call<T, Sent>
-  <T = unknown, Sent extends object = Usual>(path: string, gives: Exclude<Gives, 'data'>, options?: Options): Call<Reply<T>, Sent>
+interface Row {
+  <T = unknown, Sent extends object = object>(path: string, gives: 'data', options?: Options): Call<T, Sent>
+  <T = unknown, Sent extends object = object>(path: string, gives: Exclude<Gives, 'data'>, options?: Options): Call<Reply<T>, Sent>
 }
 
-function row(method: 'get' | 'post', changes: boolean): Row {
-  return (path: string, gives: Gives, options: Options = {}) => ({ method, changes, path, gives, ...options })
+function row(method: 'get' | 'post', changes: boolean, brings?: Options['brings']): Row {
+  return (path: string, gives: Gives, options: Options = {}) => ({ method, changes, brings, path, gives, ...options })
 }
 
 /** Reads, or has a message sent: nothing changes that the user sees. */
 export const get = row('get', false)
-/** The same for one record; `uuid` tells who looks at it. */
-export const getOne: Row<{ id: number | string, uuid?: number | string }> = get
-/** The same, where the server wants it by POST. */
+/** The same for one record. It's refused when there is none. */
+export const getOne = row('get', false, 'one')
+/** The same for a list that comes whole. */
+export const getAll = row('get', false, 'all')
+/** The same as `get`, where the server wants it by POST. */
 export const ask = row('post', false)
 /** Changes something. */
 export const post = row('post', true)
@@ -83,9 +88,18 @@ function rowsOf(entry: any) {
   return entry.res ? entry.res.map((row: object): Headed<object> => ({ ...row, heading: entry.name })) : entry
 }
 
+/** Servers write in several ways that there is nothing: a record may come as an empty list, a list as nothing or by its numbers. */
+function whole(reply: Reply, { brings }: Options): Reply {
+  const { code, data } = reply
+  if (brings === 'all')
+    return { ...reply, data: Object.values(data || []) }
+  const isGone = brings === 'one' && code === 200 && !Object.keys(data || []).length
+  return isGone ? { ...reply, code: 404, msg: say('内容不存在或已删除', 'This no longer exists') } : reply
+}
+
 async function request(call: Call<any, any>, international: boolean, fields: object = {}) {
   const path = call.path.replace('(En)', international ? 'En' : '')
-  const reply: Reply = await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: false, ...call })
+  const reply = whole(await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: false, ...call }), call)
   if (call.gives === 'always')
     return reply
   if (reply.code !== 200) {
@@ -95,7 +109,7 @@ async function request(call: Call<any, any>, international: boolean, fields: obj
   }
   // A page without rows may come without their list, others in groups.
   if (reply.data?.current_page)
-    reply.data.data = (reply.data.data ?? reply.data.list ?? []).flatMap(rowsOf)
+    reply.data.data = Object.values(reply.data.data || reply.data.list || []).flatMap(rowsOf)
   return call.gives === 'data' ? reply.data : reply
 }
 

@@ -1,7 +1,7 @@
 import type { ListingRow } from '../../listings'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
-import { get, post } from '@/utils/script/table'
+import { get, getOne, post } from '@/utils/script/table'
 import { details } from '../../listings'
 
 /** What is bought, as it was offered. */
@@ -47,12 +47,12 @@ export const auth = {
 
 export const buyAsk = {
   getItem: get<Paged<Intention>>('/api/v3.auth.weminiorder/getItemByBuy', 'data'),
-  getByBuy: get<IntentionDetail>('/api/v3.auth.weminiorder/getByBuy', 'data'),
+  getByBuy: getOne<IntentionDetail>('/api/v3.auth.weminiorder/getByBuy', 'data'),
 }
 
 export const sellAsk = {
   getItemBySell: get<Paged<Intention>>('/api/v3.auth.weminiorder/getItemBySell', 'data'),
-  getBySell: get<IntentionDetail>('/api/v3.auth.weminiorder/getBySell', 'data'),
+  getBySell: getOne<IntentionDetail>('/api/v3.auth.weminiorder/getBySell', 'data'),
   setStatus: post<unknown, { order_no: string, status: number }>('/api/v3.auth.weminiorder/setStatus', 'toast'),
 }
 

@@ -1,7 +1,7 @@
 import type { Located } from '@/utils/place'
 import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
-import { ask, get, getOne, post } from '@/utils/script/table'
+import { ask, get, getAll, getOne, post } from '@/utils/script/table'
 
 /** The signed-in user's account as the server keeps it. */
 export interface AccountProfile {
@@ -28,14 +28,14 @@ export interface HelpArticle {
 
 /** Help for everybody. */
 export const base = {
-  helpCate: get<HelpCategory[]>('/api/v3.common/helpCate', 'reply'),
+  helpCate: getAll<HelpCategory[]>('/api/v3.common/helpCate', 'reply'),
   getHelpByTitle: get<Paged<HelpQuestion>>('/api/v3.common/getHelpByTitle', 'reply'),
   getHelp: getOne<HelpArticle>('/api/v3.common/getHelp', 'reply'),
 }
 
 /** The user's own account. */
 export const auth = {
-  get: get<AccountProfile>('/api/v3.auth.center/get', 'toast'),
+  get: getOne<AccountProfile>('/api/v3.auth.center/get', 'toast'),
   sendSms: ask('/api/v3.auth.center/sendSms', 'toast'),
   setPhone: post<unknown, { phone: string, vcode: string }>('/api/v3.auth.center/setPhone', 'toast'),
   setPassword: post<unknown, { oldpassword: string, newpassword: string, repassword: string }>('/api/v3.auth.center/setPassword', 'toast', { adds: true }),
