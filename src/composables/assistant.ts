@@ -1,7 +1,7 @@
 import { computed, onScopeDispose, reactive, ref } from 'vue'
 import { eventStream } from '@/platform/eventStream'
 import { settings } from '@/platform/settings'
-import { withStates } from '@/utils/script/client'
+import { readField } from '@/utils/script/client'
 
 /** What the assistant says to one question. */
 export interface Answer {
@@ -28,8 +28,8 @@ const additions: Record<string, (answer: Answer, said: any) => void> = {
   session: (answer, { session_id }) => answer.sessionId = session_id || answer.sessionId,
   intent: (answer, { intent, params }) => intent && Object.assign(answer, { intent, params: params || {} }),
   text: (answer, { content }) => answer.text += content || '',
-  cards: (answer, { cards }) => answer.cards = cards ?? answer.cards,
-  suggestions: (answer, { items }) => answer.suggestions = items ?? answer.suggestions,
+  cards: (answer, { cards }) => answer.cards = cards || answer.cards,
+  suggestions: (answer, { items }) => answer.suggestions = items || answer.suggestions,
 }
 
 /** Asks the assistant one question at a time; its answer grows as it is being written. */
@@ -47,7 +47,7 @@ export function useAssistant() {
             answer.state = 'complete'
           break
         }
-        additions[event]?.(answer, JSON.parse(data, withStates))
+        additions[event]?.(answer, JSON.parse(data, readField))
       }
     }
     finally {

@@ -39,7 +39,7 @@ export function useEventually<T>(fetch: () => Promise<T[] | null | undefined>, k
       return
     asked = true
     try {
-      rows.value = await fetch() ?? []
+      rows.value = await fetch() || []
       if (keptAs)
         cache.set(keptAs, rows.value)
     }

@@ -1,5 +1,5 @@
 import { onScopeDispose, ref } from 'vue'
-import { withStates } from '@/utils/script/client'
+import { readField } from '@/utils/script/client'
 
 interface SocketMessage {
   type: string
@@ -27,7 +27,7 @@ export function onSocket(type: string, handler: Handler) {
 
 /** Takes what the socket brings to the unread count and to the open screens. */
 export function receiveMessage(text: string) {
-  const message: SocketMessage = JSON.parse(text, withStates)
+  const message: SocketMessage = JSON.parse(text, readField)
   const { type, status, result } = message
   if (type === 'push_message' && status === 0)
     unread.value = result?.length ?? 0

@@ -2,6 +2,7 @@ import type { ListingForm } from './packageForm/listing'
 import type { Published } from '@/composables/publishing'
 import type { Located } from '@/utils/place'
 import type { Joined, Paged } from '@/utils/script/table'
+import { ifKnown } from '@/utils/ifKnown'
 import { grouped } from '@/utils/money'
 import { change, get, getOne, post } from '@/utils/script/table'
 
@@ -91,7 +92,7 @@ export const forms = {
 
 export const unknown = '暂未填写'
 
-export const priceOf = ({ price, pri_unit }: ListingRow) => `￥${grouped(price)}${pri_unit}`
+export const priceOf = ({ price, pri_unit }: ListingRow) => ifKnown`￥${grouped(price)}` + pri_unit
 
 export function amountOf({ number, unit }: ListingRow) {
   return Number(number) ? `${number}${unit}` : '已售完'

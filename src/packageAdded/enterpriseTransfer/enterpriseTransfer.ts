@@ -1,4 +1,5 @@
 import type { Paged } from '@/utils/script/table'
+import { ifKnown } from '@/utils/ifKnown'
 import { cityOf } from '@/utils/place'
 import { get, getOne } from '@/utils/script/table'
 
@@ -68,7 +69,7 @@ export const auth = {
 
 /** What the premises are, in a few words. */
 export function traitsOf({ type, floor, area, line, ...place }: PlantBrief) {
-  return [cityOf(place), type, floor, `${area}㎡`, `${line}条在投产线`]
+  return [cityOf(place), type, floor, ifKnown`${area}㎡`, ifKnown`${line}条在投产线`]
 }
 
 export function photosOf({ images }: OwnPlant) {

@@ -20,7 +20,7 @@ export function useRoom(room_id: string) {
   useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
 
   onSocket('get_message_list', ({ result }) => {
-    if (String(result?.room_id ?? room_id) !== room_id)
+    if (String(result?.room_id || room_id) !== room_id)
       return
     known.value = true
     if (result.length > 0)

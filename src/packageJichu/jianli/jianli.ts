@@ -84,7 +84,7 @@ export interface ResumeRecord extends Resume, Located {
 }
 
 /** The owner, whose field each edition names in its own way. */
-export const ownerOf = ({ user_id, uuid }: Pick<ResumeRecord, 'user_id' | 'uuid'>) => (user_id ?? uuid)!
+export const ownerOf = ({ user_id, uuid }: Pick<ResumeRecord, 'user_id' | 'uuid'>) => (user_id || uuid)!
 
 /** The states of looking for a job, by their value. */
 export const jobStatusList = {
@@ -137,8 +137,8 @@ export interface HiringCounts {
 
 /** What a better membership would bring for hiring. */
 export interface MembershipAdvice {
-  /** null: there is none */
-  action: string | null
+  /** empty when there is none */
+  action: string
   /** the membership there is */
   member_status: string
   positiontips: string

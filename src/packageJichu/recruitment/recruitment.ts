@@ -182,6 +182,8 @@ type Salary = Pick<JobPost, 'currency' | 'job_type' | 'min_salary' | 'max_salary
 
 /** What a job pays: in thousands of yuan a month, unless it names a currency or a unit. */
 export function salaryOf({ currency = '', job_type, min_salary, max_salary, months, salary_unit }: Salary): string {
+  if (!max_salary)
+    return ''
   const fullTime = job_type === 0
   const range = `${min_salary}-${max_salary}`
   if (currency in currencies) {

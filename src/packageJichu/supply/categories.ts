@@ -11,7 +11,7 @@ export interface BrowsedCategory {
 }
 
 export function withAdSection({ ad, children, ...category }: ProductCategory, title: string): BrowsedCategory {
-  return { ...category, ad: (ad ?? []).map(withFullPicture), children: [{ title }, ...children ?? []] }
+  return { ...category, ad: (ad || []).map(withFullPicture), children: [{ title }, ...children ?? []] }
 }
 
 /** What the product list is asked for. */

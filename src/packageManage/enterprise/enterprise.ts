@@ -46,7 +46,7 @@ export interface Membership extends Staff {
     status: number
     status_opinion: string
     cover?: string[]
-    /** null when nothing is to be said about its membership */
+    /** empty when nothing is to be said about its membership */
     action: unknown
     vip?: string
     tips?: string
@@ -84,7 +84,7 @@ export const base = {
 /** The user's place in an enterprise, from the answer to `myCompany`; null without one. */
 export async function membershipOf(asked: Promise<Membership>): Promise<Membership | null> {
   const found = await ifAny(asked)
-  return found && { ...found, users: found.users ?? [] }
+  return found && { ...found, users: found.users || [] }
 }
 
 /** For a `<FactList>`. */

@@ -109,10 +109,10 @@ it('sends fields of every kind whole', async () => {
   expect(lastRequest().body).toBe(form)
 })
 
-it('reads states that the server has written as texts', async () => {
-  const data = { status: '1', is_delete: '0', td_status: '', name: '1', state: '2', type: '3' }
+it('reads states that the server has written as texts, and what is missing as empty', async () => {
+  const data = { status: '1', is_delete: '0', td_status: '', name: '1', isbn: '2', type: '3', area: null }
   serverAnswers(200, { code: 200, data: [data] })
-  expect((await client.get('/x')).data).toEqual([{ ...data, status: 1, is_delete: 0 }])
+  expect((await client.get('/x')).data).toEqual([{ ...data, status: 1, is_delete: 0, area: '' }])
 })
 
 it.each([

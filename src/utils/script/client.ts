@@ -72,17 +72,24 @@ function encode(fields: Fields) {
     .join('&')
 }
 
-const states = /^(?:is|has)|(?:status|_type|Count)$|^(?:audition|collect|Company|earliest|from|Jobs|Joinus|like|lx_company_show|model|Product|self_index|vip_code)$/
+/** States, counts and whether there is something: what screens compare or add up. */
+const numbers = new Set(`
+  audition collect Company earliest from hasCompany hascompany hasvippower is_chat_push is_collect is_delete
+  is_pay is_receive_push is_receive_sms is_taking is_vip isAdmin isbindwx isCallPhone isGuoqi isGuoqu ishead
+  isHistory isMe isread isShow isuser job_status job_type Jobs Joinus like lx_company_show member_type minsalary
+  model ms_status optionCount period_type Product quoteCount self_index siftCount status td_status totalCount
+  vip_code vip_type
+`.split(/\s+/))
 
-/** For `JSON.parse`: states, counts and whether there is something are numbers, which the server may write as texts. */
-export function withStates(name: string, value: unknown) {
-  return typeof value === 'string' && /^\d+$/.test(value) && states.test(name) ? Number(value) : value
+/** For `JSON.parse`: a missing text reads as empty, and a number that the server has written as text as a number. */
+export function readField(name: string, value: unknown) {
+  return typeof value === 'string' && numbers.has(name) && /^\d+$/.test(value) ? Number(value) : value ?? ''
 }
 
 /** A text that isn't JSON stays a text, which has no code. After uploads a stray character may stand before the JSON. */
 function parse(text: string): Reply {
   try {
-    return JSON.parse(text.replace(/^[^{[](?=\{)/, ''), withStates) ?? text
+    return JSON.parse(text.replace(/^[^{[](?=\{)/, ''), readField) || text
   }
   catch {
     return text as unknown as Reply
