@@ -1,11 +1,11 @@
 import type { Ref } from 'vue'
 import type { Located } from '@/utils/place'
 import type { UserData } from '@/utils/script/session'
-import { getOne } from '@/utils/script/table'
+import { getOnly } from '@/utils/script/table'
 import { useApi } from './api'
 import { useInsisting } from './eventually'
 
-const contactApi = { getUserData: getOne<UserData>('/api/v3.auth.order/getUserData', 'data') }
+const contactApi = { getUserData: getOnly<UserData>('/api/v3.auth.order/getUserData', 'data') }
 
 /** Where the user is, for a form that doesn't name a place yet. */
 export function ownPlace({ s_province, s_city, s_county }: Located, form: Located) {

@@ -4,7 +4,7 @@ import type { Resume } from '@/packageJichu/jianli/jianli'
 import type { Order } from '@/packageJichu/order/order'
 import type { JobPost } from '@/packageJichu/recruitment/recruitment'
 import type { Person } from '@/utils/script/session'
-import { getAll, getOne } from '@/utils/script/table'
+import { getAll, getOnly } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {
@@ -26,5 +26,5 @@ export const index = {
 }
 
 export const my = {
-  get: getOne<Center>('/api/v3.auth.Encenter/get', 'reply'),
+  get: getOnly<Center>('/api/v3.auth.Encenter/get', 'reply'),
 }

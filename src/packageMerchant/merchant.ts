@@ -1,4 +1,4 @@
-import { getOne } from '@/utils/script/table'
+import { getOnly } from '@/utils/script/table'
 
 /** How the platform's service for parks and books is reached. */
 export interface ServiceContact {
@@ -8,5 +8,5 @@ export interface ServiceContact {
 }
 
 export const publicGet = {
-  getlxData: getOne<ServiceContact>('/api/v3.Investment/getlxData', 'data'),
+  getlxData: getOnly<ServiceContact>('/api/v3.Investment/getlxData', 'data'),
 }

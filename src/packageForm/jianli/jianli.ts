@@ -1,7 +1,7 @@
 import type { EduEntry, ResumeRecord, WorkEntry } from '@/packageJichu/jianli/jianli'
 import type { UserData } from '@/utils/script/session'
 import { educations } from '@/packageJichu/jianli/jianli'
-import { ask, change, getAll, getOne, post } from '@/utils/script/table'
+import { ask, change, getAll, getOne, getOnly, post } from '@/utils/script/table'
 
 export interface Contact extends Pick<ResumeRecord, 'names' | 'sex' | 'birth'> {
   phone: string
@@ -56,24 +56,24 @@ export const base = {
 
 /** A resume is stored section by section. A section that isn't there yet is refused. */
 export const auth = {
-  getUserData: getOne<UserData>('/api/v3.auth.jobs/getUserData', 'always'),
-  getBase: getOne<Contact>('/api/v3.auth.(En)jobs/getBase', 'data'),
+  getUserData: getOnly<UserData>('/api/v3.auth.jobs/getUserData', 'always'),
+  getBase: getOnly<Contact>('/api/v3.auth.(En)jobs/getBase', 'data'),
   setBase: post<unknown, Contact>('/api/v3.auth.(En)jobs/setBase', 'toast'),
-  getJobstatus: getOne<SeekingState>('/api/v3.auth.(En)jobs/getJobstatus', 'data'),
+  getJobstatus: getOnly<SeekingState>('/api/v3.auth.(En)jobs/getJobstatus', 'data'),
   setJobstatus: post<unknown, SeekingState>('/api/v3.auth.(En)jobs/setJobstatus', 'toast'),
-  getJobexp: getOne<Expectations>('/api/v3.auth.(En)jobs/getJobexp', 'data'),
+  getJobexp: getOnly<Expectations>('/api/v3.auth.(En)jobs/getJobexp', 'data'),
   setJobexp: post<unknown, Expectations>('/api/v3.auth.(En)jobs/setJobexp', 'toast'),
-  getJobWork: getOne<WorkEntry>('/api/v3.auth.(En)jobs/getJobWork', 'data'),
+  getJobWork: getOnly<WorkEntry>('/api/v3.auth.(En)jobs/getJobWork', 'data'),
   setJobWork: post<unknown, WorkEntry>('/api/v3.auth.(En)jobs/setJobWork', 'toast'),
-  getJobEdu: getOne<EduEntry>('/api/v3.auth.(En)jobs/getJobEdu', 'data'),
+  getJobEdu: getOnly<EduEntry>('/api/v3.auth.(En)jobs/getJobEdu', 'data'),
   setJobEdu: post<unknown, EduEntry>('/api/v3.auth.(En)jobs/setJobEdu', 'toast'),
-  getSkills: getOne<{ skills?: string }>('/api/v3.auth.(En)jobs/getSkills', 'data'),
+  getSkills: getOnly<{ skills?: string }>('/api/v3.auth.(En)jobs/getSkills', 'data'),
   setSkills: post<unknown, { skills: string }>('/api/v3.auth.(En)jobs/setSkills', 'toast'),
   getSkillTemplate: getAll<ExampleText[]>('/api/v3.auth.jobs/getSkillTemplate', 'data'),
   getWorkTemplate: getAll<ExampleText[]>('/api/v3.auth.jobs/getWorkTemplate', 'data'),
-  getAvatar: getOne<{ avatar: string }>('/api/v3.auth.(En)jobs/getAvatar', 'data'),
+  getAvatar: getOnly<{ avatar: string }>('/api/v3.auth.(En)jobs/getAvatar', 'data'),
   setAvatar: post<unknown, { avatar: string }>('/api/v3.auth.(En)jobs/setAvatar', 'toast'),
-  getBaseAtEdit: getOne<Details>('/api/v3.auth.(En)jobs/getBaseAtEdit', 'toast'),
+  getBaseAtEdit: getOnly<Details>('/api/v3.auth.(En)jobs/getBaseAtEdit', 'toast'),
   setBaseAtEdit: post<unknown, Details>('/api/v3.auth.(En)jobs/setBaseAtEdit', 'toast'),
   getJobWorkById: getOne<WorkEntry>('/api/v3.auth.(En)jobs/getJobWorkById', 'toast'),
   getJobEduById: getOne<EduEntry>('/api/v3.auth.(En)jobs/getJobEduById', 'toast'),

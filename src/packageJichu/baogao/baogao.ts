@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get, getAll, getOne } from '@/utils/script/table'
+import { ask, change, get, getAll, getOne, getOnly } from '@/utils/script/table'
 
 /** A mark of single reports; the first one may stand for all, without an id. */
 export interface ReportMark {
@@ -77,13 +77,13 @@ export interface ChapterDocument {
 
 export const base = {
   getmark: getAll<ReportMark[]>('/api/v3.Reports/getmark', 'data'),
-  getSlider: getOne<Advertisement>('/api/v3.reports/getSlider', 'data'),
+  getSlider: getOnly<Advertisement>('/api/v3.reports/getSlider', 'data'),
   getChoice: get<Paged<SelectedChapter>>('/api/v3.reports/getChoice', 'data'),
   getItemOne: get<Paged<Report>>('/api/v3.Reports/getlst', 'data'),
   /** `type` 2 pays the report's price in points, 1 agrees to read it without */
   setOrder: change<unknown, { id: number, type: number }>('/api/v3.auth.reports/setOrder', 'toast'),
   getItemAll: get<Paged<WholeReport>>('/api/v3.Reports/getItem', 'data'),
-  prevandnext: getOne<ChapterDocument>('/api/v3.Reports/prevandnext', 'data'),
+  prevandnext: getOne<ChapterDocument, { id?: number | string, rid?: number | string }>('/api/v3.Reports/prevandnext', 'data'),
   reportsPdf: getOne<ReportDocument>('/api/v3.auth.reports/get', 'toast', { loading: true }),
   getItemMl: getOne<Contents>('/api/v3.Reports/getItemMl', 'data'),
 }

@@ -4,7 +4,7 @@ import type { ContactTerms } from '../jianli/terms'
 import type { Audition, Invitation, JobPost, OfferedJob } from '../recruitment/recruitment'
 import type { PricedProduct, Product } from '../supply/supply'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get, getAll, getOne, post } from '@/utils/script/table'
+import { ask, change, get, getAll, getOne, getOnly, post } from '@/utils/script/table'
 
 /** What a message is: a text, a file or the card of a record. */
 export type MessageType = 'text' | 'image' | 'voice' | 'product' | 'company' | 'audition' | 'jobs' | 'joinus'
@@ -115,7 +115,7 @@ export const auth = {
   getCenterData: get<ChatCenterData>('/api/v3.auth.center/getCenterData', 'always'),
   /** reports the other user */
   jubao: post('/api/v3.auth.center/jubao', 'toast', { adds: true }),
-  myCompany: getOne<{ cid: number }>('/api/v3.auth.company/myCompany', 'data'),
+  myCompany: getOnly<{ cid: number }>('/api/v3.auth.company/myCompany', 'data'),
   getProduct: ask<Paged<OfferedProduct>>('/api/v3.auth.product/getItem', 'data'),
   /** those of the international edition */
   getEnProduct: get<Paged<OfferedProduct>>('/api/v3.auth.Enproduct/getItem', 'data'),

@@ -3,7 +3,7 @@ import type { ContactTerms } from './terms'
 import type { Pair } from '@/composables/edition'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get, getAll, getOne, post } from '@/utils/script/table'
+import { ask, change, get, getAll, getOne, getOnly, post } from '@/utils/script/table'
 import { timeAgo } from '@/utils/time'
 
 export interface Resume {
@@ -156,9 +156,9 @@ export const base = {
 /** What an employer does with a resume; `id` and `code` are the resume's. */
 export const auth = {
   /** the user's own resume */
-  get: getOne<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
-  getJoinusCount: getOne<HiringCounts>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
-  companyStatus: getOne<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'reply'),
+  get: getOnly<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
+  getJoinusCount: getOnly<HiringCounts>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
+  companyStatus: getOnly<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'reply'),
   withRemark: ask<string[]>('/api/v3.jobs/withRemark', 'toast', { brings: 'all' }),
   setRemark: post<unknown, { id: number } & Memo>('/api/v3.auth.jobs/setRemark', 'toast'),
   addCollect: post('/api/v3.auth.(En)jobs/addCollect', 'always'),

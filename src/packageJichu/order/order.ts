@@ -5,7 +5,7 @@ import type { Located } from '@/utils/place'
 import type { UserData } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { joinPlace } from '@/utils/place'
-import { get, getAll, getOne, post } from '@/utils/script/table'
+import { get, getAll, getOne, getOnly, post } from '@/utils/script/table'
 
 /** A purchase demand: what every screen knows of it. */
 export interface OrderRecord extends Located {
@@ -110,13 +110,13 @@ export const base = {
   getOrder: getAll<OrderTaker[]>('/api/v3.(En)order/getOrder', 'data'),
   getComment: get<CommentPage>('/api/v3.(En)order/getComment', 'data'),
   getOrderPerson: get<Paged<RankedBuyer>>('/api/v3.order/getOrderPerson', 'data'),
-  getOrderPersonGZ: getOne<RankingPromotion>('/api/v3.order/getOrderPersonGZ', 'data'),
+  getOrderPersonGZ: getOnly<RankingPromotion>('/api/v3.order/getOrderPersonGZ', 'data'),
 }
 
 export const auth = {
   /** 200: taken before, `data` is the contact; 202: may be taken */
   hasBuyOrder: get<BuyerContact | TakeOrderGate>('/api/v3.auth.(En)order/hasBuyOrder', 'always'),
-  getUserData: getOne<UserData>('/api/v3.auth.(En)order/getUserData', 'toast'),
+  getUserData: getOnly<UserData>('/api/v3.auth.(En)order/getUserData', 'toast'),
   addOrder: post<BuyerContact, { code: number | string, content: string }>('/api/v3.auth.(En)order/addOrder', 'toast'),
   addLike: post('/api/v3.auth.(En)order/addLike', 'always'),
   delLike: post('/api/v3.auth.(En)order/delLike', 'always'),

@@ -2,7 +2,7 @@ import type { Enterprise, EnterpriseBrief } from '../enterprise/enterprise'
 import type { Pair } from '@/composables/edition'
 import type { Paged } from '@/utils/script/table'
 import { placesIn } from '@/utils/place'
-import { ask, change, get, getAll, getOne, post } from '@/utils/script/table'
+import { ask, change, get, getAll, getOne, getOnly, post } from '@/utils/script/table'
 import { timeAgo, today } from '@/utils/time'
 
 interface PostEvent { create_at: string }
@@ -141,7 +141,7 @@ export interface JobIntention {
 export const base = {
   getcategory: getAll<JobCategory[]>('/api/v3.(En)joinus/getcategory', 'data'),
   getCate: getAll<JobFunction[]>('/api/v3.(En)joinus/getCate', 'data'),
-  getJobs: getOne<JobIntention>('/api/v3.(En)joinus/getJobs', 'data'),
+  getJobs: getOnly<JobIntention>('/api/v3.(En)joinus/getJobs', 'data'),
   getItem: get<Paged<JobPost> & { onTopData?: JobPost[] }>('/api/v3.(En)joinus/getItem', 'data'),
   getDetail: getOne<JobDetail>('/api/v3.(En)joinus/getDetail', 'data'),
   getVipCompany: get<Paged<Enterprise>>('/api/v3.(En)company/getVipCompany', 'toast'),

@@ -3,7 +3,7 @@ import type { Advertisement } from '@/composables/advertisement'
 import type { UserData } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
 import { grouped } from '@/utils/money'
-import { get, getAll, getOne, post } from '@/utils/script/table'
+import { get, getAll, getOne, getOnly, post } from '@/utils/script/table'
 
 /** What every screen knows of a product. */
 export interface ProductBrief {
@@ -69,7 +69,7 @@ export const base = {
 
 /** `code` is always a product's id. */
 export const auth = {
-  getUserData: getOne<UserData>('/api/v3.auth.(En)product/getUserData', 'toast'),
+  getUserData: getOnly<UserData>('/api/v3.auth.(En)product/getUserData', 'toast'),
   /** asks the supplier, and gives who can be called there */
   setZixun: post<{ username: string, phone: string }>('/api/v3.auth.(En)product/setZixun', 'toast', { loading: true, adds: true }),
   addCollect: post('/api/v3.auth.(En)product/addCollect', 'always'),

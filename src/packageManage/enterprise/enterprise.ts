@@ -1,6 +1,6 @@
 import type { Enterprise } from '@/packageJichu/enterprise/enterprise'
 import { ifAny } from '@/composables/detail'
-import { ask, getAll, getOne, post } from '@/utils/script/table'
+import { ask, getAll, getOnly, post } from '@/utils/script/table'
 
 /** How somebody is reached in an enterprise. */
 export interface Contact {
@@ -64,7 +64,7 @@ export interface MoveCounts {
 
 export const base = {
   /** refused to whoever has no enterprise */
-  myCompany: getOne<Membership>('/api/v3.auth.(En)company/myCompany', 'data'),
+  myCompany: getOnly<Membership>('/api/v3.auth.(En)company/myCompany', 'data'),
   reuser: post('/api/v3.auth.(En)company/reuser', 'toast'),
   /** tells the applicant */
   reuserPushMsg: ask('/api/v3.auth.(En)company/reuserPushMsg', 'always'),
@@ -74,7 +74,7 @@ export const base = {
   /** 202: there is nobody else */
   companyUser: getAll<Colleague[]>('/api/v3.auth.(En)company/companyUser', 'always'),
   setCompanyAdmin: post<unknown, { cid: number, adminid: number | string }>('/api/v3.auth.(En)company/setCompanyAdmin', 'toast'),
-  hasMove: getOne<MoveCounts>('/api/v3.auth.(En)company/hasMove', 'toast'),
+  hasMove: getOnly<MoveCounts>('/api/v3.auth.(En)company/hasMove', 'toast'),
   moveJoinus: post('/api/v3.auth.(En)company/moveJoinus', 'toast'),
   moveProduct: post('/api/v3.auth.(En)company/moveProduct', 'toast'),
   /** `jifen` tells of points */

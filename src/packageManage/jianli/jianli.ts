@@ -3,7 +3,7 @@ import type { Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
 import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
-import { change, get, getOne, post } from '@/utils/script/table'
+import { change, get, getOne, getOnly, post } from '@/utils/script/table'
 
 /** A job that the user has had to do with; it may be gone. */
 export interface JobRecord {
@@ -27,7 +27,7 @@ export interface MyInterview extends Interview {
 
 /** The user's own resume, and what came of it. */
 export const auth = {
-  get: getOne<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
+  get: getOnly<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
   setStatus: change('/api/v3.auth.(En)jobs/setStatus', 'reply'),
   aloneSetJobstatus: post('/api/v3.auth.(En)jobs/aloneSetJobstatus', 'toast'),
 

@@ -1,6 +1,6 @@
 import type { PaymentOrder } from '@/platform/payment'
 import type { Paged } from '@/utils/script/table'
-import { getAll, getOne, post } from '@/utils/script/table'
+import { getAll, getOnly, post } from '@/utils/script/table'
 
 export interface PointsEntry {
   comment: string
@@ -30,10 +30,10 @@ export interface RechargeTerms {
 }
 
 export const auth = {
-  getMyJifen: getOne<{ jifen: number, list: Paged<PointsEntry> }>('/api/v3.auth.center/getMyJifen', 'data'),
+  getMyJifen: getOnly<{ jifen: number, list: Paged<PointsEntry> }>('/api/v3.auth.center/getMyJifen', 'data'),
   getJifenRule: getAll<PointsRule[]>('/api/v3.auth.center/getJifenRule', 'data'),
   fxjifen: post('/api/v3.auth.center/fxjifen', 'toast', { adds: true }),
-  hasChongzhi: getOne<RechargeTerms>('/api/v3.auth.Chongzhi/hasChongzhi', 'data'),
+  hasChongzhi: getOnly<RechargeTerms>('/api/v3.auth.Chongzhi/hasChongzhi', 'data'),
   payappTochongzhi: post<PaymentOrder>('/api/v3.auth.chongzhi/payappTochongzhi', 'toast'),
   payappToJobs: post<PaymentOrder>('/api/v3.auth.chongzhi/payappToJobs', 'toast'),
 }

@@ -2,7 +2,7 @@ import type { EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
 import type { MembershipAdvice, Resume, ResumeRecord } from '@/packageJichu/jianli/jianli'
 import type { Interview, Invitation, JobDetail, JobPost, OfferedJob } from '@/packageJichu/recruitment/recruitment'
 import type { Paged } from '@/utils/script/table'
-import { ask, change, get, getAll, getOne, post } from '@/utils/script/table'
+import { ask, change, get, getAll, getOne, getOnly, post } from '@/utils/script/table'
 
 /** A job seeker who has had to do with the enterprise. */
 export interface SeekerRow {
@@ -51,7 +51,7 @@ export function stateOf({ status, is_delete }: MyJob | MyJobDetail) {
 export const myJobs = {
   hasCompany: get('/api/v3.auth.center/hasCompany', 'toast'),
   /** what a better membership would bring; no `action` when there is nothing to offer */
-  companyStatus: getOne<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'data'),
+  companyStatus: getOnly<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'data'),
   getItem: get<Paged<MyJob>>('/api/v3.auth.(En)joinus/getItem', 'toast'),
   get: getOne<MyJobDetail>('/api/v3.auth.(En)joinus/get', 'data'),
   openJoinus: change<unknown, { id: string }>('/api/v3.auth.(En)joinus/openJoinus', 'toast'),
@@ -64,7 +64,7 @@ export const auth = {
   audition: post<number>('/api/v3.auth.(En)joinus/audition', 'toast'),
   pushAuditionMsg: ask('/api/v3.auth.(En)joinus/pushAuditionMsg', 'always'),
   deliverLst: get<Paged<Application>>('/api/v3.auth.(En)joinus/deliverLst', 'data'),
-  getJobs: getOne<Applicant>('/api/v3.auth.(En)joinus/getJobs', 'data'),
+  getJobs: getOne<Applicant, { id: string, auditionId: string, joinus_id: string }>('/api/v3.auth.(En)joinus/getJobs', 'data'),
   getAuditionByHr: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getAuditionByHr', 'data'),
   getAuditionStatus: getOne<InterviewDetail>('/api/v3.auth.(En)joinus/getAuditionStatus', 'data'),
   addAudOpinion: post<unknown, { id: string, ms_opinion: string, ms_opinion_remark: string }>('/api/v3.auth.(En)joinus/addAudOpinion', 'toast'),

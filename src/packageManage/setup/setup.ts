@@ -1,6 +1,6 @@
 import type { SavedAddress } from '@/composables/addresses'
 import type { NoticePreferences } from '@/utils/script/auth'
-import { ask, change, getOne, post } from '@/utils/script/table'
+import { ask, change, getOne, getOnly, post } from '@/utils/script/table'
 
 /** The code by which a WeChat user follows the platform's notices. */
 interface FollowCode {
@@ -11,13 +11,13 @@ interface FollowCode {
 
 /** Asked for by the mini program, where the app's user may not be signed in. */
 export const base = {
-  getQrCode: getOne<FollowCode>('/api/v3.center/getQrCode', 'toast'),
+  getQrCode: getOnly<FollowCode>('/api/v3.center/getQrCode', 'toast'),
   getWxData: ask('/api/v3.center/getWxData', 'reply'),
 }
 
 export const auth = {
   logout: post('/api/v3.auth.center/logout', 'toast'),
-  getpushAndsms: getOne<NoticePreferences>('/api/v3.auth.center/getpushAndsms', 'toast'),
+  getpushAndsms: getOnly<NoticePreferences>('/api/v3.auth.center/getpushAndsms', 'toast'),
   setReceiveSms: change('/api/v3.auth.center/setReceiveSms', 'toast'),
   setReceivePush: change('/api/v3.auth.center/setReceivePush', 'toast'),
   setChatPush: change('/api/v3.auth.center/setChatPush', 'toast'),

@@ -2,7 +2,7 @@ import type { PaymentOrder } from '@/platform/payment'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
 import { totalOf } from '@/utils/money'
-import { ask, getOne, post } from '@/utils/script/table'
+import { ask, getOnly, post } from '@/utils/script/table'
 
 /** The book on sale. Its pictures are complete addresses, its amounts yuan. */
 export interface BookOffer {
@@ -38,7 +38,7 @@ interface BookOrder extends Located {
 }
 
 export const base = {
-  book: getOne<BookOffer>('/api/v3.Book/index', 'data'),
+  book: getOnly<BookOffer>('/api/v3.Book/index', 'data'),
 }
 
 export const auth = {

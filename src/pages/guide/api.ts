@@ -1,6 +1,6 @@
 import type { Advertisement } from '@/composables/advertisement'
-import { getOne } from '@/utils/script/table'
+import { getOnly } from '@/utils/script/table'
 
 export const guide = {
-  getStartads: getOne<Advertisement>('/api/v3.common/getStartads', 'data'),
+  getStartads: getOnly<Advertisement>('/api/v3.common/getStartads', 'data'),
 }

@@ -2,7 +2,7 @@ import type { Advertisement } from '@/composables/advertisement'
 import type { Partner } from '@/composables/chat'
 import type { Person } from '@/utils/script/session'
 import { shenheStatus } from '@/utils/script/common'
-import { ask, get, getAll, getOne, post } from '@/utils/script/table'
+import { ask, get, getAll, getOnly, post } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {
@@ -65,8 +65,8 @@ export const index = {
 }
 
 export const my = {
-  get: getOne<Center>('/api/v3.auth.(En)center/get', 'reply'),
-  getNewMsg: getOne<Pending>('/api/v3.auth.center/getNewsMsg', 'reply'),
+  get: getOnly<Center>('/api/v3.auth.(En)center/get', 'reply'),
+  getNewMsg: getOnly<Pending>('/api/v3.auth.center/getNewsMsg', 'reply'),
   shenheStatus,
   /** `data` 1: the invitation campaign is on */
   invite: get<number>('/api/v3.center/invite', 'always'),

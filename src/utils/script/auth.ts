@@ -1,4 +1,4 @@
-import { getOne } from '@/utils/script/table'
+import { getOnly } from '@/utils/script/table'
 
 export interface NoticePreferences {
   /** 1 is on */
@@ -10,5 +10,5 @@ export interface NoticePreferences {
 }
 
 export const myAuth = {
-  getpushAndsms: getOne<NoticePreferences>('/api/v3.auth.center/getpushAndsms', 'toast'),
+  getpushAndsms: getOnly<NoticePreferences>('/api/v3.auth.center/getpushAndsms', 'toast'),
 }

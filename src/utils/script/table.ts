@@ -57,9 +57,9 @@ interface Call<Result, Sent> extends Options {
 }
 
 /** `T`: what comes as the reply's data; `Sent`: what has to be sent. */
-interface Row {
-  <T = unknown, Sent extends object = object>(path: string, gives: 'data', options?: Options): Call<T, Sent>
-  <T = unknown, Sent extends object = object>(path: string, gives: Exclude<Gives, 'data'>, options?: Options): Call<Reply<T>, Sent>
+interface Row<Usual extends object = object> {
+  <T = unknown, Sent extends object = Usual>(path: string, gives: 'data', options?: Options): Call<T, Sent>
+  <T = unknown, Sent extends object = Usual>(path: string, gives: Exclude<Gives, 'data'>, options?: Options): Call<Reply<T>, Sent>
 }
 
 function row(method: 'get' | 'post', changes: boolean, brings?: Options['brings']): Row {
@@ -68,8 +68,10 @@ function row(method: 'get' | 'post', changes: boolean, brings?: Options['brings'
 
 /** Reads, or has a message sent: nothing changes that the user sees. */
 export const get = row('get', false)
-/** The same for one record. It's refused when there is none. */
-export const getOne = row('get', false, 'one')
+/** The same for one record, which is refused when there is none; `uuid` tells who looks at it. */
+export const getOne: Row<{ id: number | string, uuid?: number | string }> = row('get', false, 'one')
+/** The same for the only one that there is, as a rule the user's own. */
+export const getOnly = row('get', false, 'one')
 /** The same for a list that comes whole. */
 export const getAll = row('get', false, 'all')
 /** The same as `get`, where the server wants it by POST. */

@@ -47,12 +47,12 @@ export const auth = {
 
 export const buyAsk = {
   getItem: get<Paged<Intention>>('/api/v3.auth.weminiorder/getItemByBuy', 'data'),
-  getByBuy: getOne<IntentionDetail>('/api/v3.auth.weminiorder/getByBuy', 'data'),
+  getByBuy: getOne<IntentionDetail, { order_no: string }>('/api/v3.auth.weminiorder/getByBuy', 'data'),
 }
 
 export const sellAsk = {
   getItemBySell: get<Paged<Intention>>('/api/v3.auth.weminiorder/getItemBySell', 'data'),
-  getBySell: getOne<IntentionDetail>('/api/v3.auth.weminiorder/getBySell', 'data'),
+  getBySell: getOne<IntentionDetail, { order_no: string }>('/api/v3.auth.weminiorder/getBySell', 'data'),
   setStatus: post<unknown, { order_no: string, status: number }>('/api/v3.auth.weminiorder/setStatus', 'toast'),
 }
 

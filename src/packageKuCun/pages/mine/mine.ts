@@ -1,6 +1,6 @@
 import type { Person } from '@/utils/script/session'
 import { shenheStatus } from '@/utils/script/common'
-import { getOne } from '@/utils/script/table'
+import { getOnly } from '@/utils/script/table'
 
 /** The signed-in user in the market. */
 interface MarketCenter extends Person {
@@ -9,6 +9,6 @@ interface MarketCenter extends Person {
 }
 
 export const auth = {
-  get: getOne<MarketCenter>('/api/v3.auth.Special/getCenter', 'reply'),
+  get: getOnly<MarketCenter>('/api/v3.auth.Special/getCenter', 'reply'),
   shenheStatus,
 }

@@ -3,7 +3,7 @@ import type { Contact } from '../enterprise'
 import type { OrderRecord } from '@/packageJichu/order/order'
 import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
-import { ask, getOne } from '@/utils/script/table'
+import { ask, getOnly } from '@/utils/script/table'
 
 interface Totals {
   /** the enterprise */
@@ -31,7 +31,7 @@ interface ContactEntry extends Entry {
 
 /** Both editions ask at the same place. */
 export const log = {
-  GetTotal: getOne<Totals>('/api/v3.auth.company/total', 'data'),
+  GetTotal: getOnly<Totals>('/api/v3.auth.company/total', 'data'),
   getOrder: ask<Paged<OrderEntry>>('/api/v3.auth.company/getOrder', 'data'),
   getJobs: ask<Paged<Entry & SeekerRow>>('/api/v3.auth.company/getJobs', 'data'),
   getRenmai: ask<Paged<ContactEntry>>('/api/v3.auth.company/getRenmai', 'data'),

@@ -1,7 +1,7 @@
 import type { Located } from '@/utils/place'
 import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
-import { ask, get, getAll, getOne, post } from '@/utils/script/table'
+import { ask, get, getAll, getOne, getOnly, post } from '@/utils/script/table'
 
 /** The signed-in user's account as the server keeps it. */
 export interface AccountProfile {
@@ -35,7 +35,7 @@ export const base = {
 
 /** The user's own account. */
 export const auth = {
-  get: getOne<AccountProfile>('/api/v3.auth.center/get', 'toast'),
+  get: getOnly<AccountProfile>('/api/v3.auth.center/get', 'toast'),
   sendSms: ask('/api/v3.auth.center/sendSms', 'toast'),
   setPhone: post<unknown, { phone: string, vcode: string }>('/api/v3.auth.center/setPhone', 'toast'),
   setPassword: post<unknown, { oldpassword: string, newpassword: string, repassword: string }>('/api/v3.auth.center/setPassword', 'toast', { adds: true }),
