@@ -49,7 +49,7 @@ export function usePartner(room_id: string, named: Partial<Member>) {
   // The list has a room from its first message on.
   onSocket('push_message', () => partner.value === named && ask())
   onSocket('get_room_list', ({ result }) => {
-    const room = (result?.list as ChatRoom[] | undefined)?.find(room => String(room.room_id) === room_id)
+    const room = ((result?.list || []) as ChatRoom[]).find(room => String(room.room_id) === room_id)
     partner.value = (room && otherIn(room)) ?? partner.value
   })
   return partner

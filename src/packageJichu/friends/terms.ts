@@ -9,5 +9,5 @@ export function termsText({ type, lavecount, totalcount }: ResumeTerms): string[
     registermember: '您还不是会员',
     goldmedalmember: '金牌会员无查看简历权限',
   }
-  return [reasons[type] ?? `您今年已免费获取*${totalcount ?? 0}*次简历`, '此次购买简历将扣取*15*积分']
+  return [reasons[type] ?? `您今年已免费获取*${totalcount || 0}*次简历`, '此次购买简历将扣取*15*积分']
 }

@@ -47,7 +47,7 @@ const tabs = [undefined, 2, 3, 1]
 
 /** The state on a tab: whether that level is held, also when it has expired, and until when it is valid. */
 export function held(tab: number, { user, company, dq_create_at }: VipStateRecord): { member: boolean, until: string } {
-  const member = tab === 0 ? user.vip_type === 1 : tabs[company?.vip_code ?? 0] === tab
+  const member = tab === 0 ? user.vip_type === 1 : tabs[company?.vip_code || 0] === tab
   const valid = member && (tab === 0 ? user : company!).isGuoqi === 0
   return { member, until: !valid ? '' : tab === 0 ? dq_create_at : company!.vip_end_datetime }
 }
@@ -70,7 +70,7 @@ export function statusLine(tab: number, { code, data }: Reply<VipStateRecord>): 
 
 /** The enterprise's level goes before the personal one. */
 function standing(data: VipStateRecord) {
-  const tab = tabs[data.company?.vip_code ?? 0]
+  const tab = tabs[data.company?.vip_code || 0]
   if (tab && held(tab, data).until)
     return `你所在企业为${levels[tab].text}，有效期至${written(data.vip_end_datetime)}`
   const gold = held(0, data)
