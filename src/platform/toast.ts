@@ -9,11 +9,19 @@ import 'vant/es/toast/style'
 const told = { teleport: '#told', role: 'none', tabindex: undefined } as ToastOptions
 
 let loading = false
+/** until when nothing covers the text that is shown */
+let reserved = 0
 
-/** A short text that doesn't block the screen. */
+/** A short text that doesn't block the screen. One that stands longer than usual was unexpected: what comes next lets it be read first. */
 export function toast(message: string, duration = 2000) {
   if (!message)
     return
+  const wait = reserved - Date.now()
+  if (wait > 0) {
+    setTimeout(toast, wait, message, duration)
+    return
+  }
+  reserved = Date.now() + duration - 2000
   loading = false
   // The kit counts a text's time from its first showing unless something has changed.
   showToast({ ...told, position: 'top', message, duration: duration + Math.random(), wordBreak: 'normal' })
@@ -21,6 +29,8 @@ export function toast(message: string, duration = 2000) {
 
 /** The app has one loading indicator; every request that ends hides it. */
 export function showLoading(message = say('请求中...', 'Loading...'), mask = true) {
+  if (reserved > Date.now())
+    return
   loading = true
   showToast({ teleport: '#app', type: 'loading', message, duration: 0, forbidClick: mask, onClose: () => loading = false })
 }
