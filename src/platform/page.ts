@@ -41,6 +41,8 @@ export interface Sent {
   fingerprint: number
   /** the answer to an earlier one, which has added a record */
   arrived?: { id?: number, data: any }
+  /** whether the page or sheet that sent it has been left since, as long as the window isn't reloaded */
+  isTakenBack?: () => boolean
 }
 
 /** An open page. */

@@ -117,7 +117,7 @@ export const auth = {
   /** 200: taken before, `data` is the contact; 202: may be taken */
   hasBuyOrder: get<BuyerContact | TakeOrderGate>('/api/v3.auth.(En)order/hasBuyOrder', 'always'),
   getUserData: getOnly<UserData>('/api/v3.auth.(En)order/getUserData', 'toast'),
-  addOrder: post<BuyerContact, { code: number | string, content: string }>('/api/v3.auth.(En)order/addOrder', 'toast'),
+  addOrder: post<BuyerContact, { code: number | string, content: string }>('/api/v3.auth.(En)order/addOrder', 'toast', { adds: true }),
   addLike: post('/api/v3.auth.(En)order/addLike', 'always'),
   delLike: post('/api/v3.auth.(En)order/delLike', 'always'),
   addCollect: post('/api/v3.auth.(En)order/addCollect', 'always'),

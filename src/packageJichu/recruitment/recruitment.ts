@@ -151,7 +151,7 @@ export const base = {
 export const auth = {
   getDaiMianshi: get<number>('/api/v3.auth.(En)joinus/getDaiMianshi', 'data'),
   getUserJobs: get('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
-  deliver: change<number, { id: number | string }>('/api/v3.auth.(En)joinus/deliver', 'always'),
+  deliver: change<number, { id: number | string }>('/api/v3.auth.(En)joinus/deliver', 'always', { adds: true }),
   pushDeliverMsg: ask('/api/v3.auth.(En)joinus/pushDeliverMsg', 'always'),
   callPhone: change<string, { id: string }>('/api/v3.auth.(En)joinus/callPhone', 'toast'),
   addCollect: post('/api/v3.auth.(En)joinus/addCollect', 'always'),

@@ -120,6 +120,25 @@ it.each([
   expect(things).toHaveLength(count)
 })
 
+it('asks whoever begins the same anew on a platform that doesn\'t know repeats, again after a no', async () => {
+  const add = (fault?: Fault) => attempt('comment', { text: 'a' }, fault, { marks: false, adds: true })
+  await add('only the answer is lost').catch(() => {})
+  Object.assign(pageStack.top!, { id: 2, sent: {} })
+  for (const says of [false, false, true]) {
+    expect(things).toHaveLength(1)
+    vi.mocked(confirm).mockResolvedValueOnce(says)
+    await add().catch(() => {})
+  }
+  expect(things).toHaveLength(2)
+})
+
+it('asks nothing about another comment once the sheet of the first has been closed', async () => {
+  await attempt('comment', { text: 'a' }, 'the answer is lost', { adds: true }).catch(() => {})
+  pageStack.top!.intent.takeBack()
+  expect(await attempt('comment', { text: 'b' }, 'nothing is lost', { adds: true })).toMatchObject({ code: 200, data: 2 })
+  expect(confirm).not.toHaveBeenCalled()
+})
+
 it('adds nothing more where there can only be one', async () => {
   await attempt('comment', { text: 'a' }, 'the answer is lost', { adds: 'one' }).catch(() => {})
   expect(await attempt('comment', { text: 'b' }, 'nothing is lost', { adds: 'one' })).toMatchObject({ code: 200, data: 1, msg: '刚才提交的已经成功' })

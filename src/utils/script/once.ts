@@ -11,7 +11,8 @@ import { say } from '@/platform/usePage'
  * What changes something is sent under a `send_id`, which the server runs once. Such a request is, one after the other:
  *
  * - **On its way**, as soon as the server has told what became of earlier ones to the same place. The button is locked.
- * - **Answered**: the screen gets the reply. If only the answer got lost, the server is asked for it at once.
+ * - **Answered**: the screen gets the reply; whoever has left it reads what became of an addition. If only the answer got lost, the
+ *   server is asked for it at once.
  * - **Without an answer**, as the network is away: the button can be tapped again, and the server is asked until it tells that the
  *   request has
  *   - **arrived**: whoever has added something reads the server's word, and every screen shows it. Who had begun the same anew
@@ -51,7 +52,7 @@ const inFlight = new Set<string>()
 /** Requests without an answer, by `send_id`, whichever screen has sent them. */
 const unanswered = new Map<string, Sending>()
 
-/** What became of additions without an answer, by path, and which page was the newest when the user read it. */
+/** What became of additions without an answer, by path, and which page was the newest when the user read it, if they did. */
 const toldLate = new Map<string, { fingerprint: number, reply: Reply, newest: number }>()
 
 // Another user doesn't ask for them.
@@ -65,11 +66,21 @@ export async function sendOnce({ adds, ...request }: Request): Promise<Reply> {
   const reply = replyToEarlier(sending).then((earlier) => {
     if (!earlier && isTakenBack())
       throw new NoAnswer()
+    toldLate.delete(request.path)
     return earlier ?? sendNow(sending)
   })
-  const failed = await reply.then(({ code }) => code !== 200, () => true)
+  const failed = await reply.then(({ code, msg }) => {
+    if (sending.adds && isTakenBack())
+      tellLate(msg)
+    return code !== 200
+  }, () => true)
   announce(page, isTakenBack, failed)
   return reply
+}
+
+/** Nobody waits for it any more. */
+function tellLate(msg: string) {
+  toast(msg, 4000)
 }
 
 /** The screen takes its own steps first. Whoever hears of it acts for itself. */
@@ -82,22 +93,24 @@ function announce({ query, intent }: Page, isLate: () => boolean, failed: boolea
 
 /** Finds out what became of earlier requests to the same place. Gives the reply when nothing more is to be sent. */
 async function replyToEarlier(sending: Sending): Promise<Reply | undefined> {
-  const { path, fingerprint, page: { id, sent } } = sending
+  const { path, adds, fingerprint, page: { id, sent, hold } } = sending
   // Whoever takes a like back may like once more: that is a new one.
   for (const other of Object.keys(sent).filter(other => other !== path && sent[other].fingerprint === fingerprint))
     delete sent[other]
+  // So is the next comment, once the sheet of the first has been closed. A form still holds what was sent.
+  if (adds && !hold && sent[path]?.isTakenBack?.())
+    delete sent[path]
 
   const own = sent[path]
   const others = [...unanswered].filter(([send_id, other]) => other.path === path && send_id !== own?.send_id)
-  await Promise.all(others.map(([send_id]) => learn(send_id)))
-  const first = toldLate.get(path)
-  toldLate.delete(path)
+  await Promise.all(others.map(([send_id]) => learn(send_id, fingerprint)))
 
   if (own?.send_id && !inFlight.has(own.send_id)) {
     const reply = await outcomeOf(own.send_id, sending)
     unanswered.delete(own.send_id)
     return replyInstead(sending, own, reply)
   }
+  const first = toldLate.get(path)
   if (first?.fingerprint === fingerprint && id <= first.newest)
     return replyInstead(sending, first, first.reply)
 }
@@ -131,18 +144,19 @@ async function replyInstead({ path, adds, fingerprint, isTakenBack, page }: Send
 }
 
 async function sendNow(sending: Sending): Promise<Reply> {
-  const { path, fields, fingerprint, page: { sent } } = sending
+  const { path, fields, fingerprint, isTakenBack, page: { sent } } = sending
   const arrived = sent[path]?.arrived
   const send_id = newSendId()
-  sent[path] = { send_id, fingerprint, arrived }
+  sent[path] = { send_id, fingerprint, arrived, isTakenBack }
   inFlight.add(send_id)
   try {
     const reply = await sending.send({ ...fields, ...arrived && { id: arrived.id }, send_id })
-      .catch(e => e instanceof NoAnswer ? findReply(send_id, sending) : Promise.reject(e))
+      // An error page says nothing of what became of it; HTTP's refusal is an answer.
+      .then(reply => reply.code === undefined ? Promise.reject(new NoAnswer()) : reply)
+      .catch(e => e instanceof NoAnswer ? findReply(send_id, sending) : e.reply ?? Promise.reject(e))
     if (arrived && reply.code !== 200)
       sent[path] = { send_id: '', fingerprint, arrived }
-    // An error page says nothing of what became of it.
-    else if (reply.code && sent[path]?.send_id === send_id)
+    else if (sent[path]?.send_id === send_id)
       delete sent[path]
     return withFirstData(reply, arrived)
   }
@@ -162,10 +176,10 @@ async function findReply(send_id: string, sending: Sending): Promise<Reply> {
   unanswered.set(send_id, sending)
   try {
     const reply = await ask().catch(e => e.timedOut ? Promise.reject(e) : sleep(1000).then(ask))
+    if (!reply.send_id)
+      throw new NoAnswer()
     unanswered.delete(send_id)
-    if (reply.send_id)
-      return reply
-    throw new NoAnswer()
+    return reply
   }
   finally {
     keepAsking(send_id)
@@ -178,17 +192,17 @@ async function keepAsking(send_id: string) {
     learn(send_id).catch(() => keepAsking(send_id))
 }
 
-/** Finds out what became of a request that its screen has given up, and tells the user. */
-async function learn(send_id: string) {
+/** Finds out what became of a request that its screen has given up, and tells the user, unless they are just sending the same `again`. */
+async function learn(send_id: string, again?: number) {
   const sending = unanswered.get(send_id)!
   const reply = await outcomeOf(send_id, sending)
   if (!unanswered.delete(send_id))
     return
   const { path, adds, fingerprint, page } = sending
   if (adds) {
-    toldLate.set(path, { fingerprint, reply, newest: pageStack.top!.id })
-    // Nobody waits for it any more.
-    toast(reply.send_id ? reply.msg : '', 4000)
+    toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? pageStack.top!.id : Infinity })
+    if (reply.send_id && fingerprint !== again)
+      tellLate(reply.msg)
   }
   announce(page, () => true, true)
 }
