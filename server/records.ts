@@ -137,7 +137,7 @@ export const lengthOf = (text: string) => [...text].length
 export const cut = (text: string, length: number) => [...text].slice(0, length).join('')
 
 /** A Chinese mobile number is one and the same with its country's code, blanks and hyphens. */
-export const plainPhone = (phone: string) => /^(?:(?:\+|00)?86)?(1\d{10})$/.exec(phone.replace(/[\s\p{P}]/gu, ''))?.[1] ?? phone
+export const plainPhone = (phone: string) => /^(?:(?:\+|00)?86)?(1\d{10})$/.exec(phone.replace(/[\s\p{P}\p{Cf}]/gu, ''))?.[1] ?? phone
 
 /** The fields that say where. */
 export const places = ['s_province', 's_city', 's_county'] as const

@@ -29,9 +29,9 @@ export function isMobile(phone: string) {
   return /^1\d{10}$/.test(phone)
 }
 
-/** Phones fill in their own number as "+86 138 0000 0001", people write "(212) 555-0199". */
+/** Phones fill in their own number as "+86 138 0000 0001", people write "(212) 555-0199", and what is copied may bring marks that nobody sees. */
 export function plainMobile(typed: string) {
-  return typed.replace(/[\s\p{P}]/gu, '').replace(/^(?:\+|00)86|^86(?=1\d{10}$)/, '')
+  return typed.replace(/[\s\p{P}\p{Cf}]/gu, '').replace(/^(?:\+|00)86|^86(?=1\d{10}$)/, '')
 }
 
 /** A price or quantity, also as people copy it: "￥12,000", "3.5万". */
