@@ -81,7 +81,7 @@ export const base = {
   getChoice: get<Paged<SelectedChapter>>('/api/v3.reports/getChoice', 'data'),
   getItemOne: get<Paged<Report>>('/api/v3.Reports/getlst', 'data'),
   /** `type` 2 pays the report's price in points, 1 agrees to read it without */
-  setOrder: change<unknown, { id: number, type: number }>('/api/v3.auth.reports/setOrder', 'toast'),
+  setOrder: change<unknown, { id: number, type: number }>('/api/v3.auth.reports/setOrder', 'toast', { adds: true }),
   getItemAll: get<Paged<WholeReport>>('/api/v3.Reports/getItem', 'data'),
   prevandnext: getOne<ChapterDocument, { id?: number | string, rid?: number | string }>('/api/v3.Reports/prevandnext', 'data'),
   reportsPdf: getOne<ReportDocument>('/api/v3.auth.reports/get', 'toast', { loading: true }),

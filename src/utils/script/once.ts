@@ -29,7 +29,7 @@ interface Request {
   askOutcome: (fields: Fields) => Promise<Reply>
 }
 
-/** Sent twice it would be there twice, for good: a comment, a gift of points. `one`: a second is never wanted. */
+/** Sent twice it would be there twice, for good: a comment, a gift of points; or its sender has to know of it: a quote costs points. `one`: a second is never wanted. */
 export type Adds = boolean | 'one'
 
 /** A request with the page that sends it. */
