@@ -29,7 +29,7 @@ interface Request {
   askOutcome: (fields: Fields) => Promise<Reply>
 }
 
-/** Sent twice it would be there twice, for good: a comment, a gift of points; or its sender has to know of it: a quote costs points. `one`: a second is never wanted. */
+/** Sent twice it would be there twice, or cost points twice: its sender has to know what became of it. `one`: a second is never wanted. */
 export type Adds = boolean | 'one'
 
 /** A request with the page that sends it. */
@@ -52,7 +52,7 @@ const inFlight = new Set<string>()
 /** Requests without an answer, by `send_id`, whichever screen has sent them. */
 const unanswered = new Map<string, Sending>()
 
-/** What became of additions without an answer, by path, and which page was the newest when the user read it, if they did. */
+/** What became of additions without an answer, by path. `newest`: the page that was on top when the user read it; those opened later send a new one. */
 const toldLate = new Map<string, { fingerprint: number, reply: Reply, newest: number }>()
 
 // Another user doesn't ask for them.
