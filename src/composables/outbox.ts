@@ -100,7 +100,7 @@ onSocket('login', ({ status }) => {
 })
 
 onSocket('send_message', ({ result }) => {
-  if (!handed || (result?.send_id ?? handed.send_id) !== handed.send_id)
+  if (!handed || (result?.send_id || handed.send_id) !== handed.send_id)
     return
   clearTimeout(patience)
   handed.state = 'sent'

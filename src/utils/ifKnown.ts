@@ -2,3 +2,8 @@
 export function ifKnown(texts: TemplateStringsArray, ...parts: (number | string)[]): string {
   return parts.includes('') ? '' : String.raw({ raw: texts }, ...parts)
 }
+
+/** The record without what the server has left empty, so that defaults take its place. */
+export function withoutEmpty<T>(record: T): T {
+  return JSON.parse(JSON.stringify(record), (_, value) => value === '' ? undefined : value)
+}

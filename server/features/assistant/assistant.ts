@@ -81,10 +81,10 @@ export function assistant({ web, use, options }: Platform) {
         return { text: '没有更多了，您可以换个说法再问我。' }
       subjects.set(session, meant)
       const shown = rows.slice(0, SHOWN)
-      const [, intent] = topic.lists.find(([words]) => words.test(question))!
+      const [words, special] = topic.special ?? []
       return {
         text: [tellFound(meant), ...aside ? shown.map(aside) : []].join('\n'),
-        intent,
+        intent: words?.test(question) ? special : `SEARCH_${topic.subject}`,
         params,
         cards: shown.map(row),
         suggestions: shown.slice(0, 2).map(record => askAbout(topic, record)),
@@ -98,7 +98,7 @@ export function assistant({ web, use, options }: Platform) {
       const { intent, ask, description, tips } = dealing
       return { text: '按上面的步骤操作即可，有问题随时问我。', intent, cards: { title: ask, description, tips, target_data: whole(record) }, suggestions }
     }
-    return { text: about?.(record).replace('市辖区', '') ?? '点击卡片可以查看详情。', intent: topic.single, cards: whole(record), suggestions }
+    return { text: about?.(record).replace('市辖区', '') ?? '点击卡片可以查看详情。', intent: `${topic.subject}_INFO`, cards: whole(record), suggestions }
   }
 
   web.post('/api/v3.aichat/stream', async (c) => {

@@ -16,9 +16,10 @@ export interface Topic<Row = any> {
   name: string
   /** what its records are called; the topic that is named last is meant */
   words: RegExp
-  /** what a question is understood as that looks for some, the first that fits, or asks about one */
-  lists: readonly (readonly [words: RegExp, intent: string])[]
-  single: string
+  /** names what a question is understood as: SEARCH_ORDER looks for some, ORDER_INFO asks about one */
+  subject: string
+  /** a search of another name, and by which it is asked for */
+  special?: [words: RegExp, intent: string]
   dealings?: Dealing[]
   /** finds records as the public list does */
   search: (call: Call) => Row[]

@@ -8,8 +8,7 @@ export function personTopic({ use }: Platform): Topic<Person> {
   return {
     name: '人脉',
     words: /人脉|老板|经理|联系人/,
-    lists: [[/./, 'SEARCH_CONTACTS']],
-    single: 'CONTACTS_INFO',
+    subject: 'CONTACTS',
     search,
     row: person => ({ id: person.id, ...row(person) }),
     names: ({ username }) => [username],

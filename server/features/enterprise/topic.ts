@@ -28,8 +28,8 @@ export function companyTopic({ use }: Platform): Topic<Company> {
   return {
     name: '企业',
     words: /企业|(?<!我们?)公司|(?<!我们?)厂(?!房)|供应商|哪里有|谁能|谁会/,
-    lists: [[/热门|知名|上市/, 'HOT_COMPANIES'], [/./, 'SEARCH_COMPANY']],
-    single: 'COMPANY_INFO',
+    subject: 'COMPANY',
+    special: [/热门|知名|上市/, 'HOT_COMPANIES'],
     search: call => search(call).filter(company => matches(company, call.fields, ['rongzi', 'region_province', 'region_city', 'region_area'])),
     row,
     whole: company => ({ ...row(company), main: company.main }),

@@ -9,8 +9,7 @@ export function helpTopic({ use }: Platform): Topic<Question> {
   return {
     name: '帮助',
     words: /帮助/,
-    lists: [[/./, 'SEARCH_HEIP']],
-    single: 'HEIP_INFO',
+    subject: 'HEIP',
     search({ fields: { keywords } }) {
       const titled = questions.filter(({ title }) => contains(keywords, title))
       return titled.length ? titled : questions.filter(({ content }) => contains(keywords, content))

@@ -10,8 +10,7 @@ export function resumeTopic({ use }: Platform): Topic<Resume> {
   return {
     name: '简历',
     words: /简历|人才|求职者|工程师|师傅|技术员|操作员|经验|[想要我]招/,
-    lists: [[/./, 'SEARCH_RESUME']],
-    single: 'RESUME_INFO',
+    subject: 'RESUME',
     near: true,
     search: call => search(call).filter(resume => isWanted(resume, call.fields)),
     row,

@@ -8,8 +8,7 @@ export function orderTopic({ use }: Platform): Topic<Order> {
     ...use(order),
     name: '订单',
     words: /订单|单子|有单(?!面)|采购(?:需求|单)|求购|人要/,
-    lists: [[/./, 'SEARCH_ORDER']],
-    single: 'ORDER_INFO',
+    subject: 'ORDER',
     names: ({ title }) => [title],
     about: ({ s_province, s_city, s_county, number }) => `这个订单要送到${s_province}${s_city}${s_county}，数量${number || '面议'}。点击卡片可以查看要求和图片。`,
     dealings: [

@@ -9,8 +9,8 @@ export function jobTopic({ use }: Platform): Topic<JobPost> {
   return {
     name: '职位',
     words: /职位|岗位|招聘|(?<![想要])招人|工作|[工薪]资(?!好谈|面议)|兼职|普工/,
-    lists: [[/公司|企业|厂/, 'COMPANY_JOINUS'], [/./, 'SEARCH_JOINUS']],
-    single: 'JOINUS_INFO',
+    subject: 'JOINUS',
+    special: [/公司|企业|厂/, 'COMPANY_JOINUS'],
     near: true,
     search,
     row,

@@ -4,14 +4,11 @@ import type { Report } from './singles'
 import { singles } from './singles'
 
 export function reportTopic({ use }: Platform): Topic<Report> {
-  const { row, search } = use(singles)
   return {
+    ...use(singles),
     name: '报告',
     words: /报告/,
-    lists: [[/./, 'SEARCH_REPORTS']],
-    single: 'REPORTS_INFO',
-    search,
-    row,
+    subject: 'REPORTS',
     names: ({ title }) => [title],
     about: ({ desc }) => desc,
   }

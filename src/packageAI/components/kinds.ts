@@ -27,9 +27,10 @@ export interface Kind {
   /** draws a record, in full where it is the only one, and opens it */
   item: Component
   name: string
-  /** what a question is understood as whose answer lists some, shows one, or tells how to deal with one */
-  lists: string[]
-  single: string
+  /** names what a question asks for: SEARCH_ORDER lists some, ORDER_INFO shows one */
+  subject: string
+  /** other names of questions whose answer lists some, or tells how to deal with one */
+  lists?: string[]
   dealings?: string[]
   /** asks for all that were found */
   getItem?: ReturnType<typeof get<Paged<any>>>
@@ -43,8 +44,8 @@ const kinds: Kind[] = [
   {
     item: EnterpriseItem,
     name: '企业',
-    lists: ['HOT_COMPANIES', 'SEARCH_COMPANY'],
-    single: 'COMPANY_INFO',
+    subject: 'COMPANY',
+    lists: ['HOT_COMPANIES'],
     dealings: ['COMPANY_CONTACT'],
     getItem: get<Paged<Enterprise>>('/api/v3.Company/getCompany', 'toast'),
     none: 'more',
@@ -52,16 +53,14 @@ const kinds: Kind[] = [
   {
     item: OrderItem,
     name: '订单',
-    lists: ['SEARCH_ORDER'],
-    single: 'ORDER_INFO',
+    subject: 'ORDER',
     dealings: ['ORDER_QUOTE', 'ORDER_CONTACT'],
     getItem: get<Paged<Order>>('/api/v3.order/getItem', 'toast'),
   },
   {
     item: SupplyItem,
     name: '产品',
-    lists: ['SEARCH_PRODUCT'],
-    single: 'PRODUCT_INFO',
+    subject: 'PRODUCT',
     dealings: ['PRODUCT_QUOTE'],
     getItem: get<Paged<Product>>('/api/v3.Product/getItem', 'toast'),
   },
@@ -69,8 +68,8 @@ const kinds: Kind[] = [
     item: RecruitmentItem,
     name: '职位',
     all: '招聘',
-    lists: ['COMPANY_JOINUS', 'SEARCH_JOINUS'],
-    single: 'JOINUS_INFO',
+    subject: 'JOINUS',
+    lists: ['COMPANY_JOINUS'],
     dealings: ['APPLY_JOB', 'JOINUS_CONTACT'],
     getItem: get<Paged<JobPost>>('/api/v3.joinus/getItem', 'toast'),
     none: 'nothing',
@@ -78,55 +77,49 @@ const kinds: Kind[] = [
   {
     item: JianliItem,
     name: '简历',
-    lists: ['SEARCH_RESUME'],
-    single: 'RESUME_INFO',
+    subject: 'RESUME',
     dealings: ['APPLY_INVITE', 'RESUME_CONTACT'],
     getItem: get<Paged<Resume>>('/api/v3.jobs/getItem', 'toast'),
   },
   {
     item: ActivityItem,
     name: '活动',
-    lists: ['SEARCH_ACTIVITY'],
-    single: 'ACTIVITY_INFO',
+    subject: 'ACTIVITY',
     getItem: get<Paged<Activity>>('/api/v3.activity/getItem', 'toast'),
   },
   {
     item: NewsItem,
     name: '资讯',
-    lists: ['SEARCH_NEWS'],
-    single: 'NEWS_INFO',
+    subject: 'NEWS',
     getItem: get<Paged<NewsBrief>>('/api/v3.news/getItemAi', 'toast'),
     none: 'more',
   },
   {
     item: BaogaoItem,
     name: '报告',
-    lists: ['SEARCH_REPORTS'],
-    single: 'REPORTS_INFO',
+    subject: 'REPORTS',
     getItem: get<Paged<Report>>('/api/v3.Reports/getlst', 'toast'),
   },
   {
     item: ContactsItem,
     name: '人脉',
-    lists: ['SEARCH_CONTACTS'],
-    single: 'CONTACTS_INFO',
+    subject: 'CONTACTS',
     getItem: get<Paged<ContactRow>>('/api/v3.center/getItem', 'toast'),
   },
   {
     item: HelpItem,
     name: '帮助',
-    lists: ['SEARCH_HEIP'],
-    single: 'HEIP_INFO',
+    subject: 'HEIP',
   },
 ]
 
 /** The records that an answer brings, if it does. */
 export function shownIn({ intent, cards }: Pick<Answer, 'intent' | 'cards'>) {
-  const kind = kinds.find(({ lists, single, dealings = [] }) => [...lists, single, ...dealings].includes(intent))
+  const kind = kinds.find(({ subject, lists = [], dealings = [] }) => [`SEARCH_${subject}`, `${subject}_INFO`, ...lists, ...dealings].includes(intent))
   if (!kind || !cards)
     return
+  if (kind.dealings?.includes(intent))
+    return { kind, record: cards.target_data, steps: cards }
   const list = [cards].flat()
-  if (kind.lists.includes(intent))
-    return { kind, list }
-  return kind.single === intent ? { kind, record: list[0] } : { kind, record: cards.target_data, steps: cards }
+  return intent === `${kind.subject}_INFO` ? { kind, record: list[0] } : { kind, list }
 }

@@ -50,7 +50,7 @@ export function usePartner(room_id: string, named: Partial<Member>) {
   onSocket('push_message', () => partner.value === named && ask())
   onSocket('get_room_list', ({ result }) => {
     const room = ((result?.list || []) as ChatRoom[]).find(room => String(room.room_id) === room_id)
-    partner.value = (room && otherIn(room)) ?? partner.value
+    partner.value = (room && otherIn(room)) || partner.value
   })
   return partner
 }

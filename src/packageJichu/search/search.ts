@@ -5,7 +5,7 @@ import type { Order } from '../order/order'
 import type { JobPost } from '../recruitment/recruitment'
 import type { Product } from '../supply/supply'
 import type { Paged } from '@/utils/script/table'
-import { get } from '@/utils/script/table'
+import { get, getOnly } from '@/utils/script/table'
 import { base as enterprise } from '../enterprise/enterprise'
 import { base as jianli } from '../jianli/jianli'
 import { base as order } from '../order/order'
@@ -44,7 +44,7 @@ export interface CombinedResult {
 function search(controller: 'common' | 'Enindex') {
   return {
     getSearchToHome: get<HotLists>(`/api/v3.${controller}/getSearchToHome`, 'data'),
-    getSearchForKey: get<SuggestionSet | []>(`/api/v3.${controller}/getSearchForKey`, 'data'),
+    getSearchForKey: getOnly<SuggestionSet>(`/api/v3.${controller}/getSearchForKey`, 'data'),
     searchList: get<CombinedResult>(`/api/v3.${controller}/search`, 'data'),
     zpGetItem: recruitment.getItem,
     jlGetItem: jianli.getItem,
