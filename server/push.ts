@@ -31,6 +31,10 @@ const examples = {
   EnrfOrder: {},
 }
 
+const announced = new WeakSet<object>()
+/** Whether others are still to be told of a record: a phone may ask for that more than once. */
+export const isNews = (record: object) => !announced.has(record) && !!announced.add(record)
+
 /** The push service: each open app listens under its client id. */
 export function push({ web, use }: Platform) {
   /** What reaches each open window, and the client id of its phone, which other windows may share */

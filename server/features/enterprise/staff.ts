@@ -50,6 +50,12 @@ export function staff({ api, use, push }: Platform) {
     return get(id)
   }
 
+  /** The endpoint that gives a colleague what the user looks after. */
+  const handOver = (records: typeof jobs | typeof products) => ({ user, fields }: Call<Person>) => {
+    records.handOver(user, colleague(user, fields.uuid))
+    return ok('', ['迁移成功', 'Migrated'])
+  }
+
   /** Only an enterprise whose membership could be better has something to be told. */
   function notice(company: Company) {
     const level = levelName(company)
@@ -149,15 +155,8 @@ export function staff({ api, use, push }: Platform) {
 
     hasMove: ({ user }) => ok({ User: colleaguesOf(user).length, Joinus: jobs.entrustedTo(user).length, Product: products.entrustedTo(user).length }),
 
-    moveJoinus({ user, fields }) {
-      jobs.handOver(user, colleague(user, fields.uuid))
-      return ok('', ['迁移成功', 'Migrated'])
-    },
-
-    moveProduct({ user, fields }) {
-      products.handOver(user, colleague(user, fields.uuid))
-      return ok('', ['迁移成功', 'Migrated'])
-    },
+    moveJoinus: handOver(jobs),
+    moveProduct: handOver(products),
 
     quit({ user, fields }) {
       const own = memberOf(user)

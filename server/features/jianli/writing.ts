@@ -2,6 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { EduEntry, Resume, WorkEntry } from './jianli'
 import { files } from '../../files'
+import { isNews } from '../../push'
 import { lengthOf, pick } from '../../records'
 import { isFilled, needComplete, needFound, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
@@ -31,7 +32,6 @@ export function writing({ api, use, push }: Platform) {
   const { send, verify, needProof } = use(sms)
   /** begun, but without a picture yet: nobody else sees them */
   const drafts: Draft[] = []
-  const announced = new Set<Resume>()
   let lastEntry = 100
   use(people).onCancel(user => drafts.splice(0, drafts.length, ...drafts.filter(({ uuid }) => uuid !== user.id)))
 
@@ -199,8 +199,7 @@ export function writing({ api, use, push }: Platform) {
 
     /** Tells those who look for somebody like this. */
     pushJobsMsg({ user }) {
-      for (const resume of resumes.of(user).filter(resume => !announced.has(resume))) {
-        announced.add(resume)
+      for (const resume of resumes.of(user).filter(isNews)) {
         const { id, edition, jobs_name, job_cate_id_1 } = resume
         const { names } = row(resume)
         const wanted = openJobs().filter(job => job.edition === edition && job.uuid !== user.id && job.job_cate_id_1 === job_cate_id_1)

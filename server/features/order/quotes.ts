@@ -2,6 +2,7 @@ import type { Platform } from '../../platform'
 import type { Edition, Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Order, Quote } from './types'
+import { isNews } from '../../push'
 import { ago, cut, hoursSince, matches, pageByDay, pick } from '../../records'
 import { inEdition, no, ok } from '../../replies'
 import { sms } from '../../sms'
@@ -29,8 +30,6 @@ export function quotes({ api, use, push }: Platform) {
   const { memberCompanyOf } = use(members)
   const { needProof } = use(sms)
   const { orders, quotes } = use(order)
-  /** the chosen ones whose suppliers have been told */
-  const announced = new Set<Quote>()
 
   const of = ({ id }: Order) => quotes.all.filter(({ code }) => code === id)
   const contact = (order: Order) => pick(order, 'lx_company_show', 'lx_company', 'lx_xingming', 'lx_phone')
@@ -195,10 +194,8 @@ export function quotes({ api, use, push }: Platform) {
     pushResumeOrForbidMsg({ user, fields }) {
       const order = orders.own(user, fields.code)
       const quote = of(order).find(({ id, status }) => id === Number(fields.id) && status === chosen)
-      if (quote && !announced.has(quote)) {
-        announced.add(quote)
+      if (quote && isNews(quote))
         tellSupplier(quote)
-      }
       return ok()
     },
   })

@@ -1,6 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { JobPost } from './recruitment'
+import { isNews } from '../../push'
 import { ago, matches, page, pick } from '../../records'
 import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
@@ -24,7 +25,6 @@ export function posts({ api, use, push }: Platform) {
   const { jobs, reopen, views, calls, row } = use(recruitment)
   const { auditions: records, mayRead } = use(auditions)
   const { resumes } = use(jianli)
-  const announced = new Set<JobPost>()
 
   function own({ user, fields }: Call<Person>): JobPost {
     const job = jobs.get(fields.id)
@@ -125,9 +125,8 @@ export function posts({ api, use, push }: Platform) {
     /** Tells those who look for such a job. */
     pushJoinusMsg(call) {
       const job = own(call)
-      if (job.status !== 0 || announced.has(job))
+      if (job.status !== 0 || !isNews(job))
         return ok()
-      announced.add(job)
       const { id, edition, job_title, job_cate_id_2 } = job
       const kind = partOf(job_cate_id_2)?.title
       for (const { uuid } of resumes.all.filter(resume => resume.edition === edition && resume.jobs_name === kind))

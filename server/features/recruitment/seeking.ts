@@ -1,6 +1,6 @@
 import type { Platform } from '../../platform'
-import type { Audition } from './auditions'
 import { Marks } from '../../marks'
+import { isNews } from '../../push'
 import { ago, pick } from '../../records'
 import { needFound, no, ok, texts } from '../../replies'
 import { enterprise } from '../enterprise/enterprise'
@@ -16,7 +16,6 @@ export function seeking({ api, use, push }: Platform) {
   const { applied, auditions: applications, needResume, resumeOf } = use(auditions)
   const { contactOf } = use(members)
   const favourites = new Marks(jobs)
-  const announced = new Set<Audition>()
 
   api(['joinus', 'Enjoinus'], {
     getDetail({ user, fields }) {
@@ -58,9 +57,8 @@ export function seeking({ api, use, push }: Platform) {
     pushDeliverMsg({ user, fields }) {
       const audition = applications.find(fields.auditionId)
       needFound(audition?.uuid === user.id, 403)
-      if (announced.has(audition))
+      if (!isNews(audition))
         return ok()
-      announced.add(audition)
       const job = jobs.get(audition.joinus_id)
       push(contactOf(job).id, {
         title: ['收到新简历', 'New resume'],
