@@ -38,6 +38,8 @@ export interface Audition extends Stored {
 
 const noInterview = { host: 0, invited_at: '', ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '', ms_opinion: '', ms_opinion_remark: '' }
 
+/** What it keeps of the job that it is about. */
+export const about = ({ id, uuid, cid, edition }: JobPost) => ({ joinus_id: id, joinus_uuid: uuid, c_id: cid, edition })
 /** An application alone is no interview. */
 export const isInvited = ({ ms_date }: Audition) => !!ms_date
 /** An interview that can still take place, whether it has been accepted or not. */
@@ -140,16 +142,14 @@ export function auditions({ api, use }: Platform) {
       throw no(400, closed)
     const invitation = {
       ...noInterview,
+      ...about(job),
       ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
       td_status: 2,
       host: user.id,
       invited_at: ago(0),
-      joinus_uuid: job.uuid,
-      joinus_id: job.id,
-      c_id: job.cid,
     }
     const corrected = sent && isAhead(sent) && sent.jobs_id === resume.id ? sent : undefined
-    const record = known ?? (corrected?.from === 0 ? corrected : auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id, edition: job.edition }))
+    const record = known ?? (corrected?.from === 0 ? corrected : auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id }))
     if (corrected && corrected !== record)
       callOff(corrected, ['已改为其他职位的面试', 'Replaced by an interview for another job'])
     call.added = record.id
@@ -176,12 +176,9 @@ export function auditions({ api, use }: Platform) {
         from: 1,
         td_status: 0,
         ...noInterview,
+        ...about(job),
         uuid: user.id,
-        edition: job.edition,
-        joinus_uuid: job.uuid,
         jobs_id: resume.id,
-        joinus_id: job.id,
-        c_id: job.cid,
       }).id, ['投递成功', 'Resume sent'])
     },
   })

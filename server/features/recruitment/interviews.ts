@@ -10,7 +10,7 @@ import { jianli } from '../jianli/jianli'
 import { purchases } from '../jianli/purchases'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
-import { callOff, farWest, isAhead, isInvited, auditions as records, seekerGone } from './auditions'
+import { about, callOff, farWest, isAhead, isInvited, auditions as records, seekerGone } from './auditions'
 import { recruitment } from './recruitment'
 
 /** Who can take an interview from which state to which: 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled. */
@@ -210,12 +210,9 @@ export function interviews({ api, use, push }: Platform) {
         ms_opinion: inEdition(result, job.edition),
         ms_opinion_remark: ms_status === 4 ? inEdition(['求职者取消面试', 'Job seeker cancels interview'], job.edition) : '',
         host: job.uuid,
+        ...about(job),
         uuid: resume.uuid,
-        edition: job.edition,
-        joinus_uuid: job.uuid,
         jobs_id: resume.id,
-        joinus_id: job.id,
-        c_id: job.cid,
         create_at,
         invited_at: create_at,
       })
