@@ -2,7 +2,6 @@ import type { Call, Platform } from '../../platform'
 import type { Located, Stored } from '../../records'
 import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
-import { totalOf } from '../../../src/utils/money'
 import { ago, page, pick, Records } from '../../records'
 import { isFilled, needComplete, needFound, no, ok } from '../../replies'
 import { needOtherName, nobody, people } from '../people/people'
@@ -49,7 +48,7 @@ export function intentions({ api, push, use }: Platform) {
       status: 1,
       number,
       number_unit: listing.unit,
-      price_total: totalOf(listing.price, number),
+      price_total: total(listing.price, number),
       ...more,
     })
   }
@@ -125,7 +124,7 @@ export function intentions({ api, push, use }: Platform) {
       // What is left may be less than one, or end in a fraction.
       if (number !== listing.number && (!Number.isInteger(number) || number < 1 || number > listing.number))
         return no(400, `购买数量应为${Math.min(1, listing.number)}至${listing.number}${listing.unit}`)
-      if (totalOf(listing.price, number) !== fields.price_total)
+      if (total(listing.price, number) !== fields.price_total)
         return no(400, '价格已变动，请重新确认')
       if (market.intentionOn(user, goods, listing))
         return no(400, '您已提交过采购意向，请等待卖家处理')
@@ -181,4 +180,9 @@ export function intentions({ api, push, use }: Platform) {
       }, { status: 1 + (index + buyer.id) % 3, create_at: ago(5 + index * 11 + buyer.id % 7) })
     }
   }
+}
+
+/** In yuan, counted in hundredths: a product of fractions is inexact. */
+function total(price: number, number: number): string {
+  return (Math.round(Number((price * number * 100).toPrecision(15))) / 100).toFixed(2)
 }
