@@ -34,10 +34,13 @@ export function plainMobile(typed: string) {
   return typed.replace(/[\s\p{P}\p{Cf}]/gu, '').replace(/^(?:\+|00)86|^86(?=1\d{10}$)/, '')
 }
 
-/** A price or quantity, also as people copy it: "￥12,000", "3.5万". */
+const units: Record<string, number> = { 千: 1000, 万: 10_000, 亿: 100_000_000 }
+
+/** A price or quantity, also as people copy it: "￥12,000", "3.5万", "2千万". */
 export function plainAmount(typed: string) {
-  const [number] = typed.replace(/[^-\d.万]/g, '').match(/-?(?:\d+\.?\d*万?|\.\d*)/) ?? ['']
-  return number.endsWith('万') ? String(+(Number.parseFloat(number) * 10000).toFixed(2)) : number
+  const [number] = typed.replace(/[^-\d.千万亿]/g, '').match(/-?(?:\d+\.?\d*[千万亿]*|\.\d*)/) ?? ['']
+  const counted = number.match(/[千万亿]/g)
+  return counted ? String(+counted.reduce((amount, unit) => amount * units[unit], Number.parseFloat(number)).toFixed(2)) : number
 }
 
 /** A number of any country. */
