@@ -13,6 +13,8 @@ import { supply } from '../supply/supply'
 export interface Attachment {
   accepts: (sender: Person, id: string) => boolean
   show: (id: string, sender: Person) => object
+  /** has a notification of its own */
+  isTold?: (id: string, sender: Person) => boolean
 }
 
 /** The records that two people show each other in a chat. */
@@ -57,6 +59,7 @@ export function cards({ api, use }: Platform) {
     audition: {
       accepts: (sender, id) => takesPart(sender, records.get(id)),
       show: (id, sender) => ({ audition: { ...show(records.get(id)), from: records.get(id).uuid === sender.id ? 1 : 0 } }),
+      isTold: (id, sender) => records.get(id).uuid !== sender.id,
     },
     /** A job seeker writes about a job, an employer about a resume; each shows what the other wants to know. */
     joinus: {

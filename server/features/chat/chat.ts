@@ -81,6 +81,8 @@ export function chat({ api, use, options, push }: Platform) {
     const written = add(room, from, message)
     const to = otherIn(room, from.id)
     room.members.forEach(report)
+    if (attachments[written.type]?.isTold?.(written.attach_id, from))
+      return
     setTimeout(() => {
       if (unreadIn(room, to).includes(written) && written.message_id > (listed[to] ?? 0)) {
         push(to, {
