@@ -1,14 +1,14 @@
 import type { SuggestionSet } from './search'
 
 /** The texts to search for instead of what is typed: of each record the words that hold it. */
-export function textsOf({ company = [], product = [], jobcate = [], order = [], center = [] }: SuggestionSet, typed: string): string[] {
+export function textsOf({ company, product, jobcate, order, center }: SuggestionSet, typed: string): string[] {
   const fitting = (first: string | undefined, second: string) => first?.includes(typed) ? first : second
   return [...new Set([
-    ...company.map(({ alias, name }) => fitting(alias, name)),
-    ...product.map(({ pro_name, pro_model }) => fitting(pro_name, pro_model)),
-    ...jobcate.map(({ title }) => title),
-    ...order.map(({ title }) => title),
-    ...center.map(({ company, username }) => fitting(company, username)),
+    ...(company || []).map(({ alias, name }) => fitting(alias, name)),
+    ...(product || []).map(({ pro_name, pro_model }) => fitting(pro_name, pro_model)),
+    ...(jobcate || []).map(({ title }) => title),
+    ...(order || []).map(({ title }) => title),
+    ...(center || []).map(({ company, username }) => fitting(company, username)),
   ])]
 }
 
