@@ -1,7 +1,7 @@
 import type { Action } from './platform'
 import type { Stored } from './records'
 import type { Person } from './sessions'
-import { ago, page, Records } from './records'
+import { now, page, Records } from './records'
 import { needFound, no, ok, texts } from './replies'
 
 interface Comment extends Stored {
@@ -19,7 +19,7 @@ export class Comments<T extends Stored> {
 
   constructor(private records: Records<T>, private person: (id: number) => Person, private key = 'code') {}
 
-  write(user: Person, record: T, content: string, answered?: Comment, create_at = ago(0)) {
+  write(user: Person, record: T, content: string, answered?: Comment, create_at = now()) {
     return this.comments.add({
       uuid: user.id,
       edition: record.edition,

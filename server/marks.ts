@@ -1,7 +1,7 @@
 import type { Action, Call } from './platform'
 import type { Records, Stored } from './records'
 import type { Person } from './sessions'
-import { ago, pageByDay } from './records'
+import { ago, now, pageByDay } from './records'
 import { ok } from './replies'
 
 interface Mark {
@@ -20,7 +20,7 @@ export class Marks<T extends Stored> {
   constructor(private records: Records<T>, private key = 'code') {}
 
   /** Takes the place of an earlier one. */
-  set({ id }: Pick<Person, 'id'>, record: T, create_at = ago(0)) {
+  set({ id }: Pick<Person, 'id'>, record: T, create_at = now()) {
     this.unset(id, record.id)
     this.all.unshift({ id: ++this.lastId, uuid: id, record: record.id, create_at })
   }

@@ -12,13 +12,24 @@ export interface Stored {
   create_at: string
 }
 
+/** The date and time in China so many hours ago. */
+export function ago(hours: number): string {
+  return new Date(Date.now() + (8 - hours) * 3_600_000).toISOString().slice(0, 19).replace('T', ' ')
+}
+
+export const now = () => ago(0)
+export const today = () => now().slice(0, 10)
+
+/** How many hours ago such a time was. */
+export const hoursSince = (time: string) => (Date.now() - Date.parse(`${time.replace(' ', 'T')}+08:00`)) / 3_600_000
+
 /** Records of one kind, the newest first. `delete` is an endpoint. */
 export class Records<T extends Stored> {
   readonly all: T[] = []
   private lastId = 0
 
   add(values: Omit<T, 'id' | 'create_at'> & { create_at?: string }): T {
-    const record = { create_at: ago(0), ...values, id: ++this.lastId } as unknown as T
+    const record = { create_at: now(), ...values, id: ++this.lastId } as unknown as T
     const next = this.all.findIndex(other => other.create_at <= record.create_at)
     this.all.splice(next < 0 ? this.all.length : next, 0, record)
     return record
@@ -64,7 +75,7 @@ export class Records<T extends Stored> {
   /** Puts a record in front, as if it were new. */
   renew(record: T) {
     this.remove(record)
-    record.create_at = ago(0)
+    record.create_at = now()
     this.all.unshift(record)
   }
 
@@ -147,11 +158,3 @@ export type Located = Record<typeof places[number], string>
 export function pick<T extends object, Name extends keyof T>(record: T, ...names: Name[]): Pick<T, Name> {
   return Object.fromEntries(names.map(name => [name, record[name]])) as Pick<T, Name>
 }
-
-/** The date and time in China so many hours ago. */
-export function ago(hours: number): string {
-  return new Date(Date.now() + (8 - hours) * 3_600_000).toISOString().slice(0, 19).replace('T', ' ')
-}
-
-/** How many hours ago such a time was. */
-export const hoursSince = (time: string) => (Date.now() - Date.parse(`${time.replace(' ', 'T')}+08:00`)) / 3_600_000

@@ -1,10 +1,10 @@
 import type { Platform } from '../server/platform'
 import type { Phone } from './app'
 import { enterprise } from '../server/features/enterprise/enterprise'
-import { jianli } from '../server/features/jianli/jianli'
 import { news } from '../server/features/news/news'
 import { order } from '../server/features/order/order'
 import { recruitment } from '../server/features/recruitment/recruitment'
+import { resume } from '../server/features/resume/resume'
 import { supply } from '../server/features/supply/supply'
 import { sessions } from '../server/sessions'
 import { expect, test } from './app'
@@ -151,7 +151,7 @@ test('a record is shown in its own edition, whichever address it is opened by', 
     '/packageJichu/order/orderDetails': platform.use(order).orders,
     '/packageJichu/supply/supplyDetails': platform.use(supply).products,
     '/packageJichu/news/newsDetails': platform.use(news).articles,
-    '/packageJichu/jianli/jianliDetails': platform.use(jianli).resumes,
+    '/packageJichu/jianli/jianliDetails': platform.use(resume).resumes,
     '/packageJichu/recruitment/recruitmentDetails': platform.use(recruitment).jobs,
   }
   await phone.open('/pages/index/index')

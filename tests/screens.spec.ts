@@ -1,8 +1,8 @@
 import type { Phone } from './app'
-import { jianli } from '../server/features/jianli/jianli'
 import { news } from '../server/features/news/news'
 import { order } from '../server/features/order/order'
 import { recruitment } from '../server/features/recruitment/recruitment'
+import { resume } from '../server/features/resume/resume'
 import { supply } from '../server/features/supply/supply'
 import { pages } from '../src/pages'
 import { isInternational } from '../src/platform/edition'
@@ -35,7 +35,7 @@ for (const folder of folders) {
       '/en_packageJichu/enterprise/enterpriseDetails': ['id=17'],
       '/en_packageJichu/recruitment/recruitmentDetails': [first(use(recruitment).jobs)],
       '/en_packageJichu/recruitment/report1': ['state=1'],
-      '/en_packageJichu/jianli/jianliDetails': [first(use(jianli).resumes)],
+      '/en_packageJichu/jianli/jianliDetails': [first(use(resume).resumes)],
       '/en_packageJichu/supply/supplyDetails': [first(use(supply).products)],
       '/en_packageJichu/news/newsDetails': [first(use(news).articles)],
       '/en_packageManage/order/order-state': [first(use(order).orders, BUYER)],

@@ -1,6 +1,6 @@
 import type { Phone } from './app'
+import { employees } from '../server/features/enterprise/employees'
 import { enterprise } from '../server/features/enterprise/enterprise'
-import { members } from '../server/features/enterprise/members'
 import { signIn } from '../server/testing'
 import { expect, test } from './app'
 
@@ -183,7 +183,7 @@ test('a decision whose answer was lost shows all the same', async ({ phone }) =>
 })
 
 test('whoever cancels leaving an enterprise stays in it, whatever is answered later', async ({ phone, server }) => {
-  const { members: staff } = server.platform.use(members)
+  const { staff } = server.platform.use(employees)
   const sent: string[] = []
   phone.browser.on('request', request => sent.push(request.url()))
   await phone.signIn(2)

@@ -2,15 +2,15 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { randomUUID } from 'node:crypto'
 import { files } from '../../files'
-import { ago, page, pick, plainPhone } from '../../records'
+import { now, page, pick, plainPhone } from '../../records'
 import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { needSignature } from '../../signature'
 import { sms } from '../../sms'
 import { wechat } from '../../wechat'
-import { points } from '../member/points'
+import { points } from '../membership/points'
 import { hash, passwords } from '../people/passwords'
-import { card, needOtherName, numberOf, people } from '../people/people'
+import { people, phoneHash, publicProfile, refusePlatformName } from '../people/people'
 
 const proofLifetime = 15 * 60_000
 /** by the number of friends invited */
@@ -51,7 +51,7 @@ export function accounts({ api, use, options }: Platform) {
 
   /** Begins a session on a phone; the result is what the app keeps of its user. */
   function enter(person: Person, clientId: string) {
-    return { ...card(person), phone: person.phone, token: { token: signIn(person, clientId) } }
+    return { ...publicProfile(person), phone: person.phone, token: { token: signIn(person, clientId) } }
   }
 
   function bind(person: Person, wxunionid: string) {
@@ -68,7 +68,7 @@ export function accounts({ api, use, options }: Platform) {
   async function register(phone: string, holder: string, fields: Call['fields'], begin: (person: Person) => void) {
     const profile = pick(fields, 'username', 'company', 'position', 's_province', 's_city')
     needComplete(isFilled(profile) && fields.password.length >= 6)
-    needOtherName(undefined, profile)
+    refusePlatformName(undefined, profile)
     const password = await hash(fields.password)
     const person = byPhone(phone) ?? add({ phone })
     if (!person.complete || proved(person.password, holder)) {
@@ -85,11 +85,11 @@ export function accounts({ api, use, options }: Platform) {
   }
 
   function reward(inviter: Person, friend: Person) {
-    const number = numberOf(friend)
+    const number = phoneHash(friend)
     if (counted.has(number))
       return
     counted.add(number)
-    invitations.unshift({ uuid: inviter.id, friend, create_at: ago(0) })
+    invitations.unshift({ uuid: inviter.id, friend, create_at: now() })
     const reward = rewards[invitations.filter(invitation => invitation.uuid === inviter.id).length as keyof typeof rewards]
     if (reward)
       earn(inviter, reward)

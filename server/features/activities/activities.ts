@@ -2,12 +2,12 @@ import type { Call, Platform } from '../../platform'
 import type { Activity } from './types'
 import { Marks } from '../../marks'
 import { picture } from '../../pictures'
-import { ago, contains, matches, page, pick, Records } from '../../records'
+import { ago, contains, matches, page, pick, Records, today } from '../../records'
 import { ok } from '../../replies'
 import { ads } from '../ads/ads'
 import { activitySeeds, categories, descriptionOf, hoursOf, ticketsOf } from './seeds'
 
-export const isOpen = ({ until }: Activity) => !until || until >= ago(0).slice(0, 10)
+export const isOpen = ({ until }: Activity) => !until || until >= today()
 
 /** Only the Chinese edition has activities. */
 export function activities({ api, use }: Platform) {

@@ -3,10 +3,10 @@ import type { Person } from '../../sessions'
 import { pick } from '../../records'
 import { ok } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
-import { jianli } from '../jianli/jianli'
 import { people } from '../people/people'
 import { auditions } from '../recruitment/auditions'
 import { recruitment } from '../recruitment/recruitment'
+import { resume } from '../resume/resume'
 import { supply } from '../supply/supply'
 
 /** A kind of message that carries something: whether the sender may send it, and what the message shows of it. */
@@ -21,15 +21,15 @@ export interface Attachment {
 export function cards({ api, use }: Platform) {
   const { get } = use(people)
   const { companies, companyOf } = use(enterprise)
-  const { resumes, row: resumeRow } = use(jianli)
+  const { resumes, row: resumeRow } = use(resume)
   const { auditions: records, mayRead, openTo, resumeOf, show, takesPart } = use(auditions)
   const { jobs, open, row: jobRow } = use(recruitment)
   const { offered, products, row: productRow } = use(supply)
 
   const certified = (person: Person) => companyOf(person)?.status === 1 ? person.cid : 0
   const jobsOf = (person: Person) => open().filter(({ cid }) => cid === certified(person))
-  const job = (id: string | number) => jobs.find(id) && jobRow(jobs.get(id))
-  const resume = (id: string | number) => resumes.find(id) && resumeRow(resumes.get(id))
+  const shownJob = (id: string | number) => jobs.find(id) && jobRow(jobs.get(id))
+  const shownResume = (id: string | number) => resumes.find(id) && resumeRow(resumes.get(id))
 
   api('auth.center', {
     getCenterData({ user, fields }) {
@@ -64,11 +64,11 @@ export function cards({ api, use }: Platform) {
     /** A job seeker writes about a job, an employer about a resume; each shows what the other wants to know. */
     joinus: {
       accepts: (_, id) => !!jobs.find(id),
-      show: (id, sender) => ({ joinus: job(id), jobs: resume(resumeOf(sender, jobs.get(id).edition)?.id ?? 0) }),
+      show: (id, sender) => ({ joinus: shownJob(id), jobs: shownResume(resumeOf(sender, jobs.get(id).edition)?.id ?? 0) }),
     },
     jobs: {
       accepts: (sender, id) => !!resumes.find(id) && mayRead(sender, resumes.get(id)),
-      show: (id, sender) => ({ jobs: resume(id), joinus: job(jobsOf(sender).find(({ edition }) => edition === resumes.get(id).edition)?.id ?? 0) }),
+      show: (id, sender) => ({ jobs: shownResume(id), joinus: shownJob(jobsOf(sender).find(({ edition }) => edition === resumes.get(id).edition)?.id ?? 0) }),
     },
   }
   return attachments

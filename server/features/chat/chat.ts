@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Attachment } from './cards'
 import { files } from '../../files'
-import { ago, pick } from '../../records'
+import { ago, now, pick } from '../../records'
 import { no, ok } from '../../replies'
 import { sessions } from '../../sessions'
 import { socket } from '../../socket'
@@ -71,7 +71,7 @@ export function chat({ api, use, options, push }: Platform) {
   const report = (id: number) => send(id, 'push_message', unread(id).map(message => pick(message, 'message_id')))
 
   function add(room: Room, from: Person, message: Partial<Message>): Message {
-    const added = { type: 'text', content: '', attach_id: '', length: '', mtime: ago(0), send_id: '', ...message, from_uid: from.id, message_id: ++lastId }
+    const added = { type: 'text', content: '', attach_id: '', length: '', mtime: now(), send_id: '', ...message, from_uid: from.id, message_id: ++lastId }
     room.messages.push(added)
     return added
   }

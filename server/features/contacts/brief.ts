@@ -2,13 +2,13 @@ import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { pick } from '../../records'
 import { enterprise } from '../enterprise/enterprise'
-import { experienceOf, jianli } from '../jianli/jianli'
-import { membershipName } from '../member/membership'
+import { membershipName } from '../membership/membership'
+import { experienceOf, resume } from '../resume/resume'
 
 /** What lists of people show of each. */
 export function brief({ use }: Platform) {
   const { companyOf } = use(enterprise)
-  const { resumes } = use(jianli)
+  const { resumes } = use(resume)
 
   return (person: Person) => ({
     ...pick(person, 'face', 'username', 'position', 'company', 's_province', 's_city'),

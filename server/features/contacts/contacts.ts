@@ -3,12 +3,12 @@ import type { Person } from '../../sessions'
 import { html } from 'hono/html'
 import { banner } from '../../banners'
 import { picture, subjectOf } from '../../pictures'
-import { ago, contains, matches, page, pick } from '../../records'
+import { ago, contains, matches, now, page, pick } from '../../records'
 import { no, ok } from '../../replies'
+import { employees } from '../enterprise/employees'
 import { enterprise, profile } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
 import { friends } from '../friends/friends'
-import { isDiamond, isGold } from '../member/membership'
+import { isDiamond, isGold } from '../membership/membership'
 import { order } from '../order/order'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
@@ -24,7 +24,7 @@ const tagColours = ['#fff0eb', '#eaf3ff', '#e9f8f0', '#f4eeff']
 export function contacts({ api, use }: Platform) {
   const { all, get } = use(people)
   const { companyOf, certified } = use(enterprise)
-  const { memberCompanyOf } = use(members)
+  const { sponsorOf } = use(employees)
   const { asked, friendsOf, received, waiting } = use(friends)
   const briefOf = use(brief)
   const views = new Map<Person, number>()
@@ -122,10 +122,10 @@ export function contacts({ api, use }: Platform) {
     getUserPhone({ user, fields }) {
       const person = visible(fields.user_id)
       certified(user, 204)
-      if (!isDiamond(memberCompanyOf(user)))
+      if (!isDiamond(sponsorOf(user)))
         return no(203, '升级钻石会员可查看联系方式')
       if (!unlocked.some(view => view.viewer === user && view.cid === user.cid && view.person === person))
-        unlocked.unshift({ viewer: user, cid: user.cid, person, create_at: ago(0) })
+        unlocked.unshift({ viewer: user, cid: user.cid, person, create_at: now() })
       // Whoever has signed up abroad may have left their country out.
       const [, code = /^1\d{10}$/.test(person.phone) ? '86' : '', phone = person.phone] = international.exec(person.phone) ?? []
       return ok({ ...pick(person, 'username', 'company'), code, phone })

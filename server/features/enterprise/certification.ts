@@ -1,15 +1,15 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
+import type { Employee } from './employees'
 import type { Company } from './enterprise'
-import type { Member } from './members'
 import { files } from '../../files'
 import { listOf, pick } from '../../records'
 import { isFilled, needComplete, needFound, no, ok, texts } from '../../replies'
-import { points } from '../member/points'
-import { needOtherName, plain } from '../people/people'
+import { points } from '../membership/points'
+import { comparable, refusePlatformName } from '../people/people'
 import { productCategories } from '../supply/categories'
+import { applied, employees, refused, working } from './employees'
 import { enterprise } from './enterprise'
-import { applied, members, refused, working } from './members'
 
 const described = ['alias', 'rongzi', 'scale', 'nature', 'region_province', 'content'] as const
 const contact = ['username', 'department', 'position', 'phone'] as const
@@ -17,27 +17,27 @@ const contact = ['username', 'department', 'position', 'phone'] as const
 /** How users bring in their enterprise, or themselves into one that is there. */
 export function certification({ api, use, push }: Platform) {
   const { earn } = use(points)
-  const { companies, needFreeName, row } = use(enterprise)
-  const { add, introduce, memberOf, members: all } = use(members)
+  const { companies, refuseTakenName, row } = use(enterprise)
+  const { add, updateProfile, employmentOf, staff: all } = use(employees)
   const { needOwn, upload } = use(files)
 
   /** What a user says of themselves in the enterprise. */
   function contactOf({ user, fields }: Call<Person>) {
     const values = pick(fields, ...contact)
     needComplete(isFilled(values))
-    needOtherName(user, values)
+    refusePlatformName(user, values)
     return values
   }
 
   /** A refused application binds nobody. */
   function free(user: Person) {
-    const own = memberOf(user)
+    const own = employmentOf(user)
     if (own && own.status !== refused)
       throw no(403, ['您已加入或申请加入其他企业，请先离开该企业', 'You have joined or applied to join another company. Please leave it first'])
   }
 
   /** Tells the administrator who would like to join. */
-  function announce({ cid, username, edition }: Member) {
+  function announce({ cid, username, edition }: Employee) {
     push(companies.get(cid).uuid, {
       title: ['有新员工申请加入', 'New request to join'],
       content: [`${username}申请加入您的公司`, `${username} would like to join your company`],
@@ -51,7 +51,7 @@ export function certification({ api, use, push }: Platform) {
     const pictures = pick(fields, 'logo', 'license')
     const kept = stored ? [stored.logo, stored.license, ...stored.cover] : []
     needComplete(isFilled(pick(fields, ...described)) && type.length && main.length && fields.content.length >= 30 && cover.length >= 3)
-    needFreeName(user, pick(fields, 'name', 'alias'))
+    refuseTakenName(user, pick(fields, 'name', 'alias'))
     needOwn(user, [...Object.values(pictures), ...cover], kept)
     return { ...pick(fields, ...described, 'region_city', 'region_area', 'region_addr'), ...pictures, type: type.slice(0, 2), main: main.slice(0, 10), cover }
   }
@@ -64,7 +64,7 @@ export function certification({ api, use, push }: Platform) {
     /** The first question of the way in, so that nobody goes it in vain. */
     SearchCompany({ user, fields }) {
       free(user)
-      const found = companies.all.filter(({ uuid, name, alias }) => uuid && [name, alias].some(own => plain(own) === plain(fields.name)))
+      const found = companies.all.filter(({ uuid, name, alias }) => uuid && [name, alias].some(own => comparable(own) === comparable(fields.name)))
       return found.length
         ? ok(found.map(row))
         : no(202, ['未找到您的企业信息', 'Your company was not found'])
@@ -73,7 +73,7 @@ export function certification({ api, use, push }: Platform) {
     get({ user, fields }) {
       const company = companies.own(user, fields.id)
       const { type, main, cover } = company
-      return ok({ ...company, ...pick(memberOf(user)!, ...contact), type: type.join(), main: main.join(), cover: cover.join() })
+      return ok({ ...company, ...pick(employmentOf(user)!, ...contact), type: type.join(), main: main.join(), cover: cover.join() })
     },
 
     /** A new enterprise passes the review at once. */
@@ -84,11 +84,11 @@ export function certification({ api, use, push }: Platform) {
         const company = companies.own(user, fields.id)
         needFound(company.edition === edition)
         Object.assign(company, enterpriseOf(call, company), { status: 1, status_opinion: '' })
-        introduce(Object.assign(memberOf(user)!, person))
+        updateProfile(Object.assign(employmentOf(user)!, person))
         return ok('', texts.saved)
       }
       free(user)
-      needComplete(plain(fields.name))
+      needComplete(comparable(fields.name))
       const company = companies.add({ ...enterpriseOf(call), name: fields.name.trim(), uuid: user.id, edition, heads: [user.id], status: 1, status_opinion: '', vip_code: 0, vip_end_datetime: '' })
       call.added = company.id
       add({ ...person, uuid: user.id, edition, cid: company.id, status: working })
@@ -100,7 +100,7 @@ export function certification({ api, use, push }: Platform) {
       const company = companies.get(fields.cid)
       needFound(company.uuid)
       const person = contactOf(call)
-      const application = memberOf(user)
+      const application = employmentOf(user)
       if (application?.status === applied && application.cid === company.id) {
         Object.assign(application, person)
         return ok('', texts.saved)
@@ -113,12 +113,12 @@ export function certification({ api, use, push }: Platform) {
     getApplyForCompany: ({ user, fields }) => ok(pick(all.own(user, fields.id), 'id', 'cid', ...contact)),
 
     editApplyForCompany(call) {
-      const member = all.own(call.user, call.fields.companyuserid)
+      const employee = all.own(call.user, call.fields.companyuserid)
       // A refused application is made anew.
-      const again = member.status === refused && { status: applied, verifier: 0, verified_opinion: '', verified_at: '' }
-      introduce(Object.assign(member, contactOf(call), again))
+      const again = employee.status === refused && { status: applied, verifier: 0, verified_opinion: '', verified_at: '' }
+      updateProfile(Object.assign(employee, contactOf(call), again))
       if (again)
-        announce(member)
+        announce(employee)
       return ok('', texts.saved)
     },
   })

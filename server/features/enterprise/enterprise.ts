@@ -4,8 +4,8 @@ import type { Person } from '../../sessions'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
-import { levelOf } from '../member/membership'
-import { needOtherName, people, plain } from '../people/people'
+import { levelOf } from '../membership/membership'
+import { comparable, people, refusePlatformName } from '../people/people'
 import { companySeeds, companyTypes, olderSeeds } from './seeds'
 
 /** An enterprise, which belongs to its administrator. Both editions share them; `edition` is where it signed up. */
@@ -52,9 +52,9 @@ export function enterprise({ api, use }: Platform) {
   }
 
   /** Ends the request of whoever would pass as the platform or another certified enterprise, whose full name is its own. */
-  function needFreeName(user: Person, names: Record<string, string>) {
-    needOtherName(user, names)
-    if (companies.all.some(({ id, name, status }) => status === 1 && id !== user.cid && Object.values(names).some(given => plain(given) === plain(name))))
+  function refuseTakenName(user: Person, names: Record<string, string>) {
+    refusePlatformName(user, names)
+    if (companies.all.some(({ id, name, status }) => status === 1 && id !== user.cid && Object.values(names).some(given => comparable(given) === comparable(name))))
       throw no(400, ['该名称属于已认证的企业，请换一个或先加入该企业', 'This name belongs to a certified company. Please choose another or join that company first'])
   }
 
@@ -127,5 +127,5 @@ export function enterprise({ api, use }: Platform) {
     hall,
   }))
 
-  return { companies, companyOf, certified, needFreeName, older, row, search, suppliersOf }
+  return { companies, companyOf, certified, refuseTakenName, older, row, search, suppliersOf }
 }

@@ -1,26 +1,26 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
+import type { Employee } from './employees'
 import type { Company } from './enterprise'
-import type { Member } from './members'
-import { ago, pick } from '../../records'
+import { now, pick } from '../../records'
 import { needComplete, no, ok, texts } from '../../replies'
-import { levelName } from '../member/membership'
+import { levelName } from '../membership/membership'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
 import { supply } from '../supply/supply'
+import { applied, employees, refused, working } from './employees'
 import { enterprise } from './enterprise'
-import { applied, members, refused, working } from './members'
 
 /** An enterprise from within: who works there, and who decides about it. */
 export function staff({ api, use, push }: Platform) {
   const { get } = use(people)
   const { companies, companyOf } = use(enterprise)
-  const { memberOf, members: all, remove, introduce, appoint, resign, colleaguesOf } = use(members)
+  const { employmentOf, staff: all, remove, updateProfile, appoint, resign, colleaguesOf } = use(employees)
   const [jobs, products] = [use(recruitment), use(supply)]
 
   /** All but the administrator, who has answered for the enterprise from the start. */
-  const othersOf = ({ id, uuid }: Company) => all.all.filter(member => member.cid === id && member.uuid !== uuid)
+  const othersOf = ({ id, uuid }: Company) => all.all.filter(employee => employee.cid === id && employee.uuid !== uuid)
 
   use(mine).counts.daishihe = (user) => {
     const company = companyOf(user)
@@ -35,8 +35,8 @@ export function staff({ api, use, push }: Platform) {
     return company
   }
 
-  /** The member whom the administrator decides about. */
-  function member({ user, fields }: Call<Person>, status: number): Member {
+  /** The employee whom the administrator decides about. */
+  function employee({ user, fields }: Call<Person>, status: number): Employee {
     const found = othersOf(administered(user)).find(({ id }) => id === Number(fields.id))
     if (found?.status !== status)
       throw no(400, ['该员工的状态已变更，请刷新后重试', 'This employee\'s status has changed. Please refresh and try again'])
@@ -64,19 +64,19 @@ export function staff({ api, use, push }: Platform) {
       : { action: 'upgrade', vip: level || '普通企业', tips: '升级钻石会员，员工接单不限次数，还可查看人脉联系方式' }
   }
 
-  const entry = (member: Member) => ({
-    ...member,
-    verified_username: member.verifier ? get(member.verifier).username : '',
-    ishead: companies.get(member.cid).heads.includes(member.uuid) ? 1 : 0,
+  const entry = (employee: Employee) => ({
+    ...employee,
+    verified_username: employee.verifier ? get(employee.verifier).username : '',
+    ishead: companies.get(employee.cid).heads.includes(employee.uuid) ? 1 : 0,
   })
 
   api(['auth.center', 'auth.Encenter'], {
-    hasCompany: ({ user }) => memberOf(user) ? ok() : no(202, texts.uncertified),
+    hasCompany: ({ user }) => employmentOf(user) ? ok() : no(202, texts.uncertified),
   })
 
   api(['auth.company', 'auth.Encompany'], {
     myCompany({ user }) {
-      const own = memberOf(user)
+      const own = employmentOf(user)
       if (!own)
         return no(202, ['您还没有加入企业', 'You have not joined a company'])
       const company = companies.get(own.cid)
@@ -86,7 +86,7 @@ export function staff({ api, use, push }: Platform) {
       return ok({
         ...entry(own),
         isAdmin: isAdmin ? 1 : 0,
-        admin: pick(memberOf(get(company.uuid))!, 'username', 'phone', 'department', 'position'),
+        admin: pick(employmentOf(get(company.uuid))!, 'username', 'phone', 'department', 'position'),
         users: isAdmin ? others.map(entry) : [],
         totalcount: others.filter(({ status }) => status !== refused).length,
         daitotalcount: others.filter(({ status }) => status === applied).length,
@@ -96,7 +96,7 @@ export function staff({ api, use, push }: Platform) {
 
     reuser(call) {
       const { user, fields } = call
-      const decided = member(call, applied)
+      const decided = employee(call, applied)
       const status = Number(fields.status)
       needComplete([working, refused].includes(status))
       Object.assign(decided, {
@@ -104,9 +104,9 @@ export function staff({ api, use, push }: Platform) {
         hasvippower: status === working && fields.hasvippower === '1' ? 1 : 0,
         verifier: user.id,
         verified_opinion: fields.verified_opinion,
-        verified_at: ago(0),
+        verified_at: now(),
       })
-      introduce(decided)
+      updateProfile(decided)
       return ok('', status === working ? ['已同意加入', 'Application approved'] : ['已拒绝加入', 'Application refused'])
     },
 
@@ -124,26 +124,26 @@ export function staff({ api, use, push }: Platform) {
     },
 
     deluser(call) {
-      remove(member(call, working), call.user)
+      remove(employee(call, working), call.user)
       return ok('', ['移出成功', 'Removed'])
     },
 
     setIshead(call) {
-      const { uuid } = member(call, working)
+      const { uuid } = employee(call, working)
       const company = administered(call.user)
       company.heads = company.heads.filter(id => id !== uuid).concat(call.fields.ishead === '1' ? uuid : [])
       return ok('', texts.changed)
     },
 
     setVippower(call) {
-      member(call, working).hasvippower = call.fields.hasvippower === '1' ? 1 : 0
+      employee(call, working).hasvippower = call.fields.hasvippower === '1' ? 1 : 0
       return ok('', texts.changed)
     },
 
     companyUser({ user }) {
       const colleagues = colleaguesOf(user)
       return colleagues.length
-        ? ok(colleagues.map(member => pick(member, 'uuid', 'username', 'department', 'position')))
+        ? ok(colleagues.map(employee => pick(employee, 'uuid', 'username', 'department', 'position')))
         : no(202, ['您的企业暂无其他员工', 'Your company has no other employees'])
     },
 
@@ -159,7 +159,7 @@ export function staff({ api, use, push }: Platform) {
     moveProduct: handOver(products),
 
     quit({ user, fields }) {
-      const own = memberOf(user)
+      const own = employmentOf(user)
       if (!own)
         return no(400, ['您还没有加入企业', 'You have not joined a company'])
       resign(user, () => colleague(user, fields.adminid))

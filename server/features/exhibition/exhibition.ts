@@ -7,9 +7,9 @@ import { picture } from '../../pictures'
 import { ago, contains, page, pick, Records } from '../../records'
 import { isFilled, needComplete, needFound, ok } from '../../replies'
 import { ads } from '../ads/ads'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
-import { needOtherName, people } from '../people/people'
+import { people, refusePlatformName } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
 import { categoryNames } from '../supply/categories'
 import { inquiries } from '../supply/inquiries'
@@ -43,7 +43,7 @@ export function exhibition({ api, use }: Platform) {
   const { exhibition: { goods, jobs } } = use(ads)
   const booths = new Records<Booth>()
   const favourites = new Marks(booths, 'id')
-  use(members).onDissolve(({ id }) => booths.all.filter(({ cid }) => cid === id).forEach(booth => booths.remove(booth)))
+  use(employees).onDissolve(({ id }) => booths.all.filter(({ cid }) => cid === id).forEach(booth => booths.remove(booth)))
   let visitors = 12860
 
   const productsOf = ({ cid }: Pick<Booth, 'cid'>) => offered().filter(product => product.edition === 'zh' && product.cid === cid && Number(product.pro_price) > 0)
@@ -130,7 +130,7 @@ export function exhibition({ api, use }: Platform) {
       const visitor = pick(fields, 'username', 'phone', 'company', 'position')
       needFound(product)
       needComplete(isFilled(visitor))
-      needOtherName(user, visitor)
+      refusePlatformName(user, visitor)
       inquire(user, product, { ...visitor, content: '我在云展览看到该产品，想按会展价预约购买。' })
       return ok('', '提交成功，参展商会尽快联系您')
     },

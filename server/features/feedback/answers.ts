@@ -1,6 +1,6 @@
 import type { Platform } from '../../platform'
 import type { Stored } from '../../records'
-import { ago } from '../../records'
+import { now } from '../../records'
 
 /** What the platform's staff say to something that a user has told them. */
 export interface Answered extends Stored {
@@ -11,5 +11,5 @@ export interface Answered extends Stored {
 /** The staff answer after a while. */
 export function answers({ options }: Platform) {
   return (record: Answered, reply: string) =>
-    void setTimeout(() => Object.assign(record, { reply, reply_at: ago(0) }), options.answersAfter).unref()
+    void setTimeout(() => Object.assign(record, { reply, reply_at: now() }), options.answersAfter).unref()
 }

@@ -2,15 +2,15 @@ import type { Call, Platform } from '../../platform'
 import { no, ok } from '../../replies'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
-import { jianli } from '../jianli/jianli'
 import { order } from '../order/order'
 import { recruitment } from '../recruitment/recruitment'
+import { resume } from '../resume/resume'
 
 /** The start and the home tabs of both editions. */
 export function home({ api, use, options }: Platform) {
   const { splash, zh, en } = use(ads)
   const { search: searchCompanies, row: companyRow, companyOf } = use(enterprise)
-  const { open: openResumes, row: resumeRow } = use(jianli)
+  const { open: openResumes, row: resumeRow } = use(resume)
   const { search, row } = use(order)
   const { open, row: jobRow } = use(recruitment)
 

@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
 import { ago, page, pick, Records } from '../../records'
 import { isFilled, needComplete, needFound, no, ok } from '../../replies'
-import { needOtherName, nobody, people } from '../people/people'
+import { nobody, people, refusePlatformName } from '../people/people'
 import { listings } from './listings'
 
 /** What a buyer wants to buy; it belongs to the buyer. */
@@ -116,7 +116,7 @@ export function intentions({ api, push, use }: Platform) {
       const values = pick(fields, ...receiver, 'address', 'remark')
       const number = Number(fields.number)
       needComplete(isFilled([values.company, values.username, values.phone, values.s_province, values.address]) && listing)
-      needOtherName(user, pick(fields, 'company', 'username'))
+      refusePlatformName(user, pick(fields, 'company', 'username'))
       if (listing.uuid === user.id)
         return no(400, '不能购买自己发布的商品')
       if (!listing.number)

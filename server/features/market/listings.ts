@@ -3,11 +3,11 @@ import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
 import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
-import { ago, contains, lengthOf, listOf, matches, page, pick, places, Records } from '../../records'
+import { ago, contains, lengthOf, listOf, matches, now, page, pick, places, Records } from '../../records'
 import { isFilled, needComplete, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
-import { needOtherName, people } from '../people/people'
+import { people, refusePlatformName } from '../people/people'
 import { brands, categories, descriptions, listingSeeds, units } from './seeds'
 
 const required = ['title', 'unit', 'brand', 'specification', 'desc', 'time', 'ori_pri_unit', 'pri_unit', 's_province', 'company', 'contact', 'phone'] as const
@@ -39,11 +39,11 @@ export function listings({ api, use }: Platform) {
     const photo_pic = listOf(fields.photo_pic)
     needComplete(isFilled(pick(fields, ...required)) && /^\d{4}年$/.test(values.time) && /^1\d{10}$/.test(values.phone) && lengthOf(values.desc) <= 500)
     needComplete(category && photo_pic.length <= 10 && (photo_pic.length || goods === 'stock') && [number, price, original_price].every(value => value > 0 && value < Infinity))
-    needOtherName(user, pick(fields, 'company', 'contact'))
+    refusePlatformName(user, pick(fields, 'company', 'contact'))
     needOwn(user, photo_pic, kept?.photo_pic)
     needProof(user, values.phone, kept?.phone)
     const stays = kept && places.every(name => kept[name] === values[name])
-    return { ...values, number, price, original_price, photo_pic, cate_id: category.id, cate_name: category.name, address: stays ? kept.address : '', update_at: ago(0) }
+    return { ...values, number, price, original_price, photo_pic, cate_id: category.id, cate_name: category.name, address: stays ? kept.address : '', update_at: now() }
   }
 
   function actionsOn(goods: Goods) {

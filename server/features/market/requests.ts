@@ -2,15 +2,15 @@ import type { Action, Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { BuyRequest, Taker } from './types'
 import { Marks } from '../../marks'
-import { ago, contains, lengthOf, matches, page, pick, places, Records } from '../../records'
+import { ago, contains, lengthOf, matches, now, page, pick, places, Records } from '../../records'
 import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
-import { membershipName } from '../member/membership'
-import { points } from '../member/points'
+import { membershipName } from '../membership/membership'
+import { points } from '../membership/points'
 import { masked } from '../order/quotes'
-import { isLocal, needOtherName, nobody, people } from '../people/people'
+import { nobody, people, refusePlatformName, writesIn } from '../people/people'
 import { categories, requestSeeds } from './seeds'
 
 const required = ['title', 'brand', 'number', 'budget', 'desc', 's_province', 'company', 'contact', 'phone'] as const
@@ -20,7 +20,7 @@ export function requests({ api, use }: Platform) {
   const { get, personal } = use(people)
   const { spend } = use(points)
   const { suppliersOf } = use(enterprise)
-  const { memberCompanyOf } = use(members)
+  const { sponsorOf } = use(employees)
   const { needProof } = use(sms)
 
   for (const [controller, goods] of [['deviceorder', 'device'], ['specialorder', 'stock']] as const) {
@@ -39,9 +39,9 @@ export function requests({ api, use }: Platform) {
       const values = pick(fields, ...required, 's_city', 's_county')
       const category = categories[goods].find(({ id }) => id === Number(fields.cate_id))
       needComplete(isFilled(pick(fields, ...required)) && category && lengthOf(values.desc) <= 500 && /^1\d{10}$/.test(values.phone))
-      needOtherName(user, pick(fields, 'company', 'contact'))
+      refusePlatformName(user, pick(fields, 'company', 'contact'))
       needProof(user, values.phone, fields.id ? records.own(user, fields.id).phone : undefined)
-      return { ...values, cate_id: category.id, cate_name: category.name, update_at: ago(0) }
+      return { ...values, cate_id: category.id, cate_name: category.name, update_at: now() }
     }
 
     function row(request: BuyRequest) {
@@ -85,7 +85,7 @@ export function requests({ api, use }: Platform) {
       return request
     }
 
-    const isMember = (user: Person) => !!membershipName(user, memberCompanyOf(user))
+    const isMember = (user: Person) => !!membershipName(user, sponsorOf(user))
 
     api(`auth.${controller}` as const, {
       addCollect: favourites.add,
@@ -102,7 +102,7 @@ export function requests({ api, use }: Platform) {
         const taken = takingOf(user, request)
         const names = pick(fields, 'username', 'company')
         needComplete(isFilled(names))
-        needOtherName(user, names)
+        refusePlatformName(user, names)
         needProof(user, fields.phone, taken?.phone)
         const taker = { ...names, phone: fields.phone || user.phone }
         if (taken)
@@ -150,7 +150,7 @@ export function requests({ api, use }: Platform) {
         create_at: ago(age),
         update_at: ago(age),
       })
-      const suppliers = suppliersOf(title, owner).filter(person => !person.password && isLocal(person, 'zh'))
+      const suppliers = suppliersOf(title, owner).filter(person => !person.password && writesIn(person, 'zh'))
       for (const [i, taker] of suppliers.slice(0, index * 3 % 4).entries())
         take(taker, request, { status: i === 0 && index % 5 === 4 ? 1 : 0, create_at: ago(age * (0.3 + i / 5)) })
     }

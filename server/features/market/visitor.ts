@@ -1,20 +1,20 @@
 import type { Platform } from '../../platform'
 import { pick } from '../../records'
 import { ok } from '../../replies'
-import { members } from '../enterprise/members'
-import { membershipCode } from '../member/membership'
+import { employees } from '../enterprise/employees'
+import { membershipCode } from '../membership/membership'
 import { brands, categories } from './seeds'
 
 /** What the market shows its visitor: who they are, and what others look for. */
 export function visitor({ api, use }: Platform) {
-  const { memberCompanyOf } = use(members)
+  const { sponsorOf } = use(employees)
   const words = [...categories.device, ...brands].map(({ name }) => name)
   const shown = 8
 
   api('auth.Special', {
     getCenter: ({ user }) => ok({
       ...pick(user, 'id', 'face', 'username', 'company', 'position'),
-      vip_type: membershipCode(user, memberCompanyOf(user)),
+      vip_type: membershipCode(user, sponsorOf(user)),
     }),
   })
   api('Special', {

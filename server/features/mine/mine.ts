@@ -4,9 +4,9 @@ import { pick } from '../../records'
 import { isFilled, needComplete, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
-import { isOver } from '../member/membership'
+import { isOver } from '../membership/membership'
 import { people } from '../people/people'
 
 type Count = (user: Person) => number
@@ -15,7 +15,7 @@ type Count = (user: Person) => number
 export function mine({ api, use, options }: Platform) {
   const { get } = use(people)
   const { companyOf } = use(enterprise)
-  const { memberOf, needName, update } = use(members)
+  const { employmentOf, refuseOtherCompany, update } = use(employees)
   const { send, check } = use(sms)
   const { mine: ad } = use(ads)
 
@@ -34,7 +34,7 @@ export function mine({ api, use, options }: Platform) {
           isGuoqu: isOver(user.dq_create_at),
         },
         company: company ? { ...pick(company, 'id', 'name', 'vip_code', 'vip_end_datetime'), isGuoqu: isOver(company.vip_end_datetime) } : {},
-        hasCompany: memberOf(user) ? 1 : 0,
+        hasCompany: employmentOf(user) ? 1 : 0,
         ...countsOf(user, 'haoyou', 'mianshi'),
         isShow: user.isShow,
         isbindwx: user.openid1 ? 1 : 0,
@@ -53,7 +53,7 @@ export function mine({ api, use, options }: Platform) {
     setCenter({ user, fields }) {
       const details = pick(fields, 'username', 'company', 'position', 'phone')
       needComplete(isFilled(details))
-      needName(user, details)
+      refuseOtherCompany(user, details)
       check('profile', fields.phone, fields.vcode)
       update(user, { ...details, isShow: 0 })
       return ok('', texts.saved)

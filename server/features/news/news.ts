@@ -6,7 +6,7 @@ import { Marks } from '../../marks'
 import { picture } from '../../pictures'
 import { ago, contains, matches, page, pageByDay, pick, Records } from '../../records'
 import { ok } from '../../replies'
-import { isLocal, people } from '../people/people'
+import { people, writesIn } from '../people/people'
 import { bodyOf, categories, newsSeeds, remarks, talks } from './seeds'
 
 export interface Article extends Stored {
@@ -84,7 +84,7 @@ export function news({ api, use }: Platform) {
   })
 
   function seed(edition: Edition) {
-    const readers = all.filter(person => person.cid && isLocal(person, edition))
+    const readers = all.filter(person => person.cid && writesIn(person, edition))
     for (const [index, [cat_id, hours, subject, title, newsdesc, author, ...body]] of newsSeeds[edition].entries()) {
       const article = articles.add({
         uuid: 0,

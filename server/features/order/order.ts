@@ -9,9 +9,9 @@ import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { enterprise } from '../enterprise/enterprise'
-import { points } from '../member/points'
+import { points } from '../membership/points'
 import { mine } from '../mine/mine'
-import { needOtherName, nobody, ownData, people } from '../people/people'
+import { nobody, ownData, people, refusePlatformName } from '../people/people'
 import { categories, seedOrders } from './seeds'
 
 /** Purchase demands: the public board, and publishing them. Who takes one is in `quotes.ts`. */
@@ -73,7 +73,7 @@ export function order({ api, use }: Platform) {
     const photos = listOf(photo_pic)
     const kept = fields.id ? orders.own(user, fields.id) : undefined
     needComplete(isFilled(required) && category && photos.length <= 10)
-    needOtherName(user, pick(fields, 'lx_company', 'lx_xingming'))
+    refusePlatformName(user, pick(fields, 'lx_company', 'lx_xingming'))
     needOwn(user, photos, kept?.photo_pic)
     if (edition === 'zh')
       needProof(user, values.lx_phone, kept?.lx_phone)

@@ -3,14 +3,14 @@ import type { Edition, Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Order, Quote } from './types'
 import { isNews } from '../../push'
-import { ago, cut, hoursSince, matches, pageByDay, pick } from '../../records'
+import { ago, cut, hoursSince, matches, pageByDay, pick, today } from '../../records'
 import { inEdition, no, ok } from '../../replies'
 import { sms } from '../../sms'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
-import { quoteTerms } from '../member/membership'
-import { points } from '../member/points'
-import { isLocal, nobody, people } from '../people/people'
+import { quoteTerms } from '../membership/membership'
+import { points } from '../membership/points'
+import { nobody, people, writesIn } from '../people/people'
 import { order } from './order'
 
 const [pending, chosen, refused] = [0, 1, 2]
@@ -27,7 +27,7 @@ export function quotes({ api, use, push }: Platform) {
   const { get, onCancel } = use(people)
   const { spend } = use(points)
   const { suppliersOf } = use(enterprise)
-  const { memberCompanyOf } = use(members)
+  const { sponsorOf } = use(employees)
   const { needProof } = use(sms)
   const { orders, quotes } = use(order)
 
@@ -89,9 +89,8 @@ export function quotes({ api, use, push }: Platform) {
   function termsFor(user: Person, edition: Edition) {
     if (edition === 'en')
       return { showType: '' }
-    const today = ago(0).slice(0, 10)
-    const used = quotes.of(user).filter(({ type, create_at }) => type === 'count' && create_at.startsWith(today)).length
-    return quoteTerms(user, memberCompanyOf(user), used)
+    const used = quotes.of(user).filter(({ type, create_at }) => type === 'count' && create_at.startsWith(today())).length
+    return quoteTerms(user, sponsorOf(user), used)
   }
 
   /** The order that a user wants to take, and the user's earlier quote; the request ends here when it can't be taken. */
@@ -204,7 +203,7 @@ export function quotes({ api, use, push }: Platform) {
   for (const order of orders.all) {
     if (order.is_delete === 2)
       continue
-    const suppliers = suppliersOf(order.title, get(order.uuid)).filter(person => isLocal(person, order.edition) || (person.password && order.edition === 'en'))
+    const suppliers = suppliersOf(order.title, get(order.uuid)).filter(person => writesIn(person, order.edition) || (person.password && order.edition === 'en'))
     const takers = suppliers.filter(({ password }, place) => password ? order.create_at < ago(48) : place < (order.id - 1) % 7)
     for (const [place, taker] of takers.entries()) {
       const status = order.status === open ? [pending, chosen, pending, refused][(order.id + place) % 4] : place ? refused : chosen

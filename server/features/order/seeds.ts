@@ -6,7 +6,7 @@ import type { people } from '../people/people'
 import type { Order } from './types'
 import { picture, subjectOf } from '../../pictures'
 import { ago, pick } from '../../records'
-import { isLocal } from '../people/people'
+import { writesIn } from '../people/people'
 
 export const categories: Record<Edition, { id: number, name: string }[]> = {
   zh: ['泡棉类', '胶带背胶', '保护膜', '导热屏蔽', '绝缘材料', '模切加工', '刀模设备', '其他'].map((name, index) => ({ id: index + 1, name })),
@@ -143,7 +143,7 @@ export function seedOrders({ people: { all, get }, orders, likes, favourites, co
     for (const [index, [category, uuid, hours, title, number, content]] of seeds.entries()) {
       const buyer = get(uuid)
       // A Chinese buyer has the goods delivered to an agent.
-      const receiver = edition === 'en' && !isLocal(buyer, edition) ? get(40) : buyer
+      const receiver = edition === 'en' && !writesIn(buyer, edition) ? get(40) : buyer
       const order = orders.add({
         uuid,
         edition,
@@ -165,7 +165,7 @@ export function seedOrders({ people: { all, get }, orders, likes, favourites, co
         create_at: ago(hours),
         ...state,
       })
-      const visitors = all.filter(person => person.cid && person.cid !== buyer.cid && isLocal(person, edition))
+      const visitors = all.filter(person => person.cid && person.cid !== buyer.cid && writesIn(person, edition))
       const visitor = (place: number) => visitors[(index * 11 + place * 7) % visitors.length]
       for (let place = 0; place < index * 3 % 8; place++)
         likes.set(visitor(place), order, ago(hours / 2))

@@ -3,7 +3,7 @@ import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import { createHash } from 'node:crypto'
 import { picture } from '../../pictures'
-import { ago, pick } from '../../records'
+import { ago, now, pick } from '../../records'
 import { no } from '../../replies'
 import { companySeeds } from '../enterprise/seeds'
 import { personSeeds, platformName } from './seeds'
@@ -41,7 +41,7 @@ export function people() {
   const directories: (() => any[])[] = []
 
   function add(values: Partial<Person> & { phone: string }): Person {
-    const person = { ...blank, create_at: ago(0), ...values, id: all.length + 1 }
+    const person = { ...blank, create_at: now(), ...values, id: all.length + 1 }
     all.push(person)
     return person
   }
@@ -109,25 +109,25 @@ export function people() {
 }
 
 /** A name as it reads, however it is spelt. Its marks count: Hùng isn't Hưng. */
-export const plain = (name: string) => name.normalize('NFKD').toLowerCase().replace(/[^\p{L}\p{M}\p{N}]|\p{Default_Ignorable_Code_Point}/gu, '')
+export const comparable = (name: string) => name.normalize('NFKD').toLowerCase().replace(/[^\p{L}\p{M}\p{N}]|\p{Default_Ignorable_Code_Point}/gu, '')
 
 /** The platform's name, also in signs that only look like its letters. */
 const platformNames = /[kкκ][o0оο]r[vνѵ][a4аα][nν][e3еε]/
 
 /** Ends the request of anybody else who would pass as the platform. */
-export function needOtherName(person: Person | undefined, names: Record<string, string>) {
-  if (person?.company !== platformName && Object.values(names).some(name => platformNames.test(plain(name).replace(/\p{M}/gu, ''))))
+export function refusePlatformName(person: Person | undefined, names: Record<string, string>) {
+  if (person?.company !== platformName && Object.values(names).some(name => platformNames.test(comparable(name).replace(/\p{M}/gu, ''))))
     throw no(400, ['不能使用平台的名称', 'The platform\'s name can\'t be used'])
 }
 
 /** The phone number, unreadable: what counts once stays known when the account is cancelled and made anew. */
-export const numberOf = ({ phone }: Person) => createHash('sha256').update(phone).digest('hex')
+export const phoneHash = ({ phone }: Person) => createHash('sha256').update(phone).digest('hex')
 
 /** People write their names in the letters of their edition. */
-export const isLocal = ({ username }: Person, edition: Edition) => /^\w/.test(username) === (edition === 'en')
+export const writesIn = ({ username }: Person, edition: Edition) => /^\w/.test(username) === (edition === 'en')
 
 /** What everybody may know of a person. */
-export function card(person: Person) {
+export function publicProfile(person: Person) {
   return pick(person, 'id', 'username', 'face', 'company', 'position', 'cid', 's_province', 's_city', 's_county')
 }
 

@@ -2,15 +2,15 @@ import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Edition, Text } from '../../replies'
 import type { Person } from '../../sessions'
-import type { Resume } from '../jianli/jianli'
+import type { Resume } from '../resume/resume'
 import type { JobPost } from './recruitment'
-import { ago, page, pick, Records } from '../../records'
+import { ago, now, page, pick, Records, today } from '../../records'
 import { inEdition, needFound, no, ok } from '../../replies'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
-import { jianli } from '../jianli/jianli'
-import { purchases } from '../jianli/purchases'
 import { people } from '../people/people'
+import { purchases } from '../resume/purchases'
+import { resume } from '../resume/resume'
 import { recruitment } from './recruitment'
 
 /** An application for a job or an invitation to an interview, and what became of it; `uuid` is the job seeker. */
@@ -43,7 +43,7 @@ export const about = ({ id, uuid, cid, edition }: JobPost) => ({ joinus_id: id, 
 /** An application alone is no interview. */
 export const isInvited = ({ ms_date }: Audition) => !!ms_date
 /** An interview that can still take place, whether it has been accepted or not. */
-export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= ago(0).slice(0, 10) && ms_status < 2
+export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= today() && ms_status < 2
 const closed = ['该职位已关闭', 'This position is no longer open'] as const
 export const seekerGone: Text = ['求职者已注销账号', 'The job seeker has closed their account']
 
@@ -64,8 +64,8 @@ export function callOff(interview: Audition, remark: Text) {
 export function auditions({ api, use }: Platform) {
   const { get } = use(people)
   const { companyOf } = use(enterprise)
-  const { contactOf } = use(members)
-  const { resumes, row: resumeRow } = use(jianli)
+  const { contactOf } = use(employees)
+  const { resumes, row: resumeRow } = use(resume)
   const { has } = use(purchases)
   const { jobs, open, latest, row: jobRow } = use(recruitment)
   const auditions = new Records<Audition>()
@@ -146,7 +146,7 @@ export function auditions({ api, use }: Platform) {
       ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
       td_status: 2,
       host: user.id,
-      invited_at: ago(0),
+      invited_at: now(),
     }
     const corrected = sent && isAhead(sent) && sent.jobs_id === resume.id ? sent : undefined
     const record = known ?? (corrected?.from === 0 ? corrected : auditions.add({ ...invitation, from: 0, uuid: resume.uuid, jobs_id: resume.id }))

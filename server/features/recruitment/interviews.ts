@@ -4,12 +4,12 @@ import type { Person } from '../../sessions'
 import type { Audition } from './auditions'
 import { ago, matches, pageByDay, pick } from '../../records'
 import { inEdition, no, ok } from '../../replies'
+import { employees } from '../enterprise/employees'
 import { enterprise, profile } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
-import { jianli } from '../jianli/jianli'
-import { purchases } from '../jianli/purchases'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
+import { purchases } from '../resume/purchases'
+import { resume } from '../resume/resume'
 import { about, callOff, farWest, isAhead, isInvited, auditions as records, seekerGone } from './auditions'
 import { recruitment } from './recruitment'
 
@@ -29,8 +29,8 @@ const answers: Record<number, Text> = {
 export function interviews({ api, use, push }: Platform) {
   const { get, onCancel } = use(people)
   const { companies } = use(enterprise)
-  const { contactOf, onDissolve } = use(members)
-  const { resumes, row: resumeRow, detail } = use(jianli)
+  const { contactOf, onDissolve } = use(employees)
+  const { resumes, row: resumeRow, detail } = use(resume)
   const { seen } = use(purchases)
   const { jobs, row: jobRow } = use(recruitment)
   const { auditions, offer, own, received, untold } = use(records)

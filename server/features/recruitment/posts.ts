@@ -2,12 +2,12 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { JobPost } from './recruitment'
 import { isNews } from '../../push'
-import { ago, matches, page, pick } from '../../records'
+import { ago, matches, now, page, pick } from '../../records'
 import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
-import { jianli } from '../jianli/jianli'
-import { levelName } from '../member/membership'
-import { points } from '../member/points'
+import { levelName } from '../membership/membership'
+import { points } from '../membership/points'
+import { resume } from '../resume/resume'
 import { auditions, isInvited } from './auditions'
 import { categoryOf, jobCategories, jobFunctions } from './categories'
 import { formerJobs } from './formerJobs'
@@ -24,7 +24,7 @@ export function posts({ api, use, push }: Platform) {
   const { companies, companyOf, certified } = use(enterprise)
   const { jobs, reopen, views, calls, row } = use(recruitment)
   const { auditions: records, mayRead } = use(auditions)
-  const { resumes } = use(jianli)
+  const { resumes } = use(resume)
 
   function own({ user, fields }: Call<Person>): JobPost {
     const job = jobs.get(fields.id)
@@ -97,7 +97,7 @@ export function posts({ api, use, push }: Platform) {
       const { user, fields, edition } = call
       const stored = fields.id && own(call)
       needFound(!stored || stored.edition === edition)
-      const values = { ...form(call), update_at: ago(0) }
+      const values = { ...form(call), update_at: now() }
       certified(user)
       if (stored) {
         if (stored.is_delete) {

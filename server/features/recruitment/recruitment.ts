@@ -4,11 +4,11 @@ import type { Person } from '../../sessions'
 import { Marks } from '../../marks'
 import { ago, contains, page, pick, places, Records } from '../../records'
 import { inEdition, ok } from '../../replies'
+import { employees } from '../enterprise/employees'
 import { enterprise, profile } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
-import { levelOf } from '../member/membership'
+import { levelOf } from '../membership/membership'
 import { mine } from '../mine/mine'
-import { card, people } from '../people/people'
+import { people, publicProfile } from '../people/people'
 import { categoryOf, jobCategories, jobFunctions } from './categories'
 import { isWanted } from './filters'
 import { descriptionOf, jobSeeds } from './seeds'
@@ -61,7 +61,7 @@ export function activityOf(time: string): string {
 export function recruitment({ api, use }: Platform) {
   const { get, withPhone } = use(people)
   const { companies } = use(enterprise)
-  const { administratorOf, contactOf, onLeave } = use(members)
+  const { administratorOf, contactOf, onLeave } = use(employees)
   const jobs = withPhone(new Records<JobPost>())
   /** who has looked at a job, or asked for its phone number */
   const [views, calls] = [new Marks(jobs), new Marks(jobs)]
@@ -111,7 +111,7 @@ export function recruitment({ api, use }: Platform) {
       ...job.edition === 'en' && { activity: activityOf(job.update_at) },
       ...Object.fromEntries(events.map(([name, event]) => [name, event && pick(event, 'create_at')])),
       company: profile(companies.get(job.cid), 'alias', 'scale', 'rongzi'),
-      user: card(contactOf(job)),
+      user: publicProfile(contactOf(job)),
     }
   }
 

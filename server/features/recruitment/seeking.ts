@@ -3,8 +3,8 @@ import { Marks } from '../../marks'
 import { isNews } from '../../push'
 import { ago, pick } from '../../records'
 import { needFound, no, ok, texts } from '../../replies'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
 import { auditions } from './auditions'
 import { jobCategories } from './categories'
 import { recruitment } from './recruitment'
@@ -14,7 +14,7 @@ export function seeking({ api, use, push }: Platform) {
   const { companies, row: companyRow } = use(enterprise)
   const { jobs, calls, views, row } = use(recruitment)
   const { applied, auditions: applications, needResume, resumeOf } = use(auditions)
-  const { contactOf } = use(members)
+  const { contactOf } = use(employees)
   const favourites = new Marks(jobs)
 
   api(['joinus', 'Enjoinus'], {

@@ -2,15 +2,15 @@ import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { ago, hoursSince, pageByDay, pick } from '../../records'
 import { ok } from '../../replies'
-import { jianli } from '../jianli/jianli'
-import { purchases } from '../jianli/purchases'
+import { purchases } from '../resume/purchases'
+import { resume } from '../resume/resume'
 import { auditions } from './auditions'
 import { interviews } from './interviews'
 import { recruitment } from './recruitment'
 
 /** Who has looked at whom: job seekers at jobs, employers at resumes. */
 export function visitors({ api, use }: Platform) {
-  const { resumes, row: resumeRow } = use(jianli)
+  const { resumes, row: resumeRow } = use(resume)
   const { seen } = use(purchases)
   const { jobs, views, calls, row: jobRow } = use(recruitment)
   const { applications } = use(interviews)

@@ -2,11 +2,11 @@ import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { picture } from '../../pictures'
-import { ago, contains, matches, page, pick, Records } from '../../records'
+import { ago, contains, matches, now, page, pick, Records } from '../../records'
 import { no, ok } from '../../replies'
-import { members } from '../enterprise/members'
-import { reportTerms } from '../member/membership'
-import { points } from '../member/points'
+import { employees } from '../enterprise/employees'
+import { reportTerms } from '../membership/membership'
+import { points } from '../membership/points'
 import { people } from '../people/people'
 import { directory, report as study } from './content'
 import { documents } from './documents'
@@ -35,7 +35,7 @@ interface Opening extends Stored {
 export function singles({ api, use }: Platform) {
   const { get } = use(people)
   const { charge } = use(points)
-  const { memberCompanyOf } = use(members)
+  const { sponsorOf } = use(employees)
   const reports = new Records<Report>()
   const openings = new Records<Opening>()
 
@@ -53,11 +53,11 @@ export function singles({ api, use }: Platform) {
   const mayRead = (user: Person, report: Report) => openings.of(user).some(({ code }) => code === report.id)
 
   function terms(user: Person) {
-    const month = ago(0).slice(0, 7)
-    return reportTerms(user, memberCompanyOf(user), openings.of(user).filter(({ free, create_at }) => free && create_at.startsWith(month)).length)
+    const month = now().slice(0, 7)
+    return reportTerms(user, sponsorOf(user), openings.of(user).filter(({ free, create_at }) => free && create_at.startsWith(month)).length)
   }
 
-  function open(user: Person, report: Report, free: boolean, create_at = ago(0)) {
+  function open(user: Person, report: Report, free: boolean, create_at = now()) {
     openings.add({ uuid: user.id, edition: 'zh', code: report.id, free, create_at })
     report.true_read++
   }

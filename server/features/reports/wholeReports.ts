@@ -4,8 +4,8 @@ import { picture } from '../../pictures'
 import { page, pick } from '../../records'
 import { needFound, no, ok } from '../../replies'
 import { ads } from '../ads/ads'
-import { members } from '../enterprise/members'
-import { membershipName } from '../member/membership'
+import { employees } from '../enterprise/employees'
+import { membershipName } from '../membership/membership'
 import { section } from './content'
 import { documents } from './documents'
 import { bookSeeds, outline } from './seeds'
@@ -47,7 +47,7 @@ function makeBook([subject, title, desc]: typeof bookSeeds[number], index: numbe
 
 /** Whole reports are read by chapters: the first part by everybody signed in, the others by members. */
 export function wholeReports({ api, use }: Platform) {
-  const { memberCompanyOf } = use(members)
+  const { sponsorOf } = use(employees)
   const books = bookSeeds.map(makeBook)
   const row = (book: typeof books[number]) => pick(book, 'id', 'photo_pic', 'title', 'desc', 'read')
 
@@ -64,7 +64,7 @@ export function wholeReports({ api, use }: Platform) {
     return { chapter: chapters[index], before: chapters.slice(0, index).slice(-1), after: chapters.slice(index + 1, index + 2) }
   }
 
-  const mayRead = (user: Person, { places }: Chapter) => places[0][0] === numerals[0] || !!membershipName(user, memberCompanyOf(user))
+  const mayRead = (user: Person, { places }: Chapter) => places[0][0] === numerals[0] || !!membershipName(user, sponsorOf(user))
 
   use(documents)('chapter', (id, user) => {
     const { chapter } = chapterOf(id)

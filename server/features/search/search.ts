@@ -5,10 +5,10 @@ import { ok } from '../../replies'
 import { activities } from '../activities/activities'
 import { contacts } from '../contacts/contacts'
 import { enterprise } from '../enterprise/enterprise'
-import { jianli } from '../jianli/jianli'
-import { levelOf } from '../member/membership'
+import { levelOf } from '../membership/membership'
 import { order } from '../order/order'
 import { recruitment } from '../recruitment/recruitment'
+import { resume } from '../resume/resume'
 import { supply } from '../supply/supply'
 
 /** Those found whose own words hold what is being typed, the first few; none comes twice. */
@@ -27,7 +27,7 @@ function suggest<Row extends object, Name extends keyof Row>(found: Row[], { fie
 export function search({ api, use }: Platform) {
   const enterprises = use(enterprise)
   const posts = use(recruitment)
-  const talents = use(jianli)
+  const talents = use(resume)
   const demands = use(order)
   const goods = use(supply)
   const persons = use(contacts)

@@ -5,7 +5,7 @@ import { pick } from '../../records'
 import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sessions } from '../../sessions'
 import { sms } from '../../sms'
-import { members } from '../enterprise/members'
+import { employees } from '../enterprise/employees'
 import { hash, passwords } from '../people/passwords'
 import { people } from '../people/people'
 
@@ -14,7 +14,7 @@ type Field = 'username' | 'company' | 'position' | 's_province' | 's_city' | 's_
 /** Changes to the user's own account. */
 export function security({ api, use }: Platform) {
   const { byPhone, cancel } = use(people)
-  const { needName, update } = use(members)
+  const { refuseOtherCompany, update } = use(employees)
   const { signOutEverywhere } = use(sessions)
   const { send, check } = use(sms)
   const { save } = use(files)
@@ -28,7 +28,7 @@ export function security({ api, use }: Platform) {
   const change = (...names: Field[]) => ({ user, fields }: Call<Person>) => {
     const values = pick(fields, ...names)
     needComplete(isFilled(values))
-    needName(user, values)
+    refuseOtherCompany(user, values)
     update(user, values)
     return ok('', texts.changed)
   }

@@ -5,8 +5,8 @@ import type { Inquiry, Product } from './types'
 import { ago, cut, page, pick, Records } from '../../records'
 import { inEdition, needFound, no, ok } from '../../replies'
 import { sms } from '../../sms'
-import { members } from '../enterprise/members'
-import { isLocal, nobody, ownData, people } from '../people/people'
+import { employees } from '../enterprise/employees'
+import { nobody, ownData, people, writesIn } from '../people/people'
 import { questions } from './seeds'
 import { supply } from './supply'
 
@@ -15,7 +15,7 @@ export function inquiries({ api, use, push }: Platform) {
   const { all, get, onCancel, personal } = use(people)
   const { products, isOffered, row } = use(supply)
   const { needProof } = use(sms)
-  const { contactOf } = use(members)
+  const { contactOf } = use(employees)
   const inquiries = personal(new Records<Inquiry>(), nobody)
 
   const supplierOf = ({ product }: Inquiry) => contactOf(product).id
@@ -104,7 +104,7 @@ export function inquiries({ api, use, push }: Platform) {
   /** Whoever can be signed in has asked and been asked. */
   for (const edition of ['zh', 'en'] as const) {
     const offered = products.all.filter(product => product.edition === edition)
-    const traders = all.filter(person => person.cid && isLocal(person, edition))
+    const traders = all.filter(person => person.cid && writesIn(person, edition))
     for (const player of traders.filter(({ password }) => password)) {
       const others = traders.filter(({ cid, password }) => cid !== player.cid && !password)
       const own = offered.filter(({ uuid }) => uuid === player.id)

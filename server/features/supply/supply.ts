@@ -8,8 +8,8 @@ import { picture, subjectOf } from '../../pictures'
 import { ago, contains, listOf, matches, page, pick, places, Records } from '../../records'
 import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { ads } from '../ads/ads'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
 import { categoryIds, categoryNames, internationalCategories, productCategories } from './categories'
@@ -34,7 +34,7 @@ export function supply({ api, use }: Platform) {
   /** What somebody looks after for their enterprise. */
   const entrustedTo = (user: Person) => products.of(user).filter(({ cid }) => cid && cid === user.cid)
   const handOver = (user: Person, colleague?: Person) => colleague && entrustedTo(user).forEach(product => product.uuid = colleague.id)
-  use(members).onLeave(handOver)
+  use(employees).onLeave(handOver)
   onCancel(user => products.removeOf(user))
 
   /** The entry of the older directory behind a product of somebody without an enterprise. */

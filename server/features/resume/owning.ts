@@ -1,7 +1,7 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { needComplete, no, ok } from '../../replies'
-import { jianli } from './jianli'
+import { resume } from './resume'
 
 function choice(text: string, count: number): number {
   const chosen = Number(text)
@@ -18,7 +18,7 @@ export function seekingState({ fields, edition }: Call) {
 
 /** Job seekers decide who reads their resume, and say how soon they would come. */
 export function owning({ api, use }: Platform) {
-  const { resumes, detail } = use(jianli)
+  const { resumes, detail } = use(resume)
 
   function own({ user, edition }: Call<Person>) {
     const resume = resumes.of(user).find(resume => resume.edition === edition)

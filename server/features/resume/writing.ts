@@ -1,17 +1,17 @@
 import type { Call, Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import type { EduEntry, Resume, WorkEntry } from './jianli'
+import type { EduEntry, Resume, WorkEntry } from './resume'
 import { files } from '../../files'
 import { isNews } from '../../push'
 import { lengthOf, pick } from '../../records'
 import { isFilled, needComplete, needFound, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
-import { needOtherName, ownData, people } from '../people/people'
+import { ownData, people, refusePlatformName } from '../people/people'
 import { jobCategories } from '../recruitment/categories'
 import { recruitment } from '../recruitment/recruitment'
-import { jianli } from './jianli'
 import { isPast, monthOf } from './months'
 import { seekingState } from './owning'
+import { resume } from './resume'
 import { levels, sectors, skillExamples, workExamples } from './terms'
 
 type Draft = Partial<Resume> & Pick<Resume, 'uuid' | 'edition' | 'work' | 'edu'>
@@ -26,7 +26,7 @@ const missing = ['您还没有在线简历', 'You have no online resume yet'] as
 
 /** Job seekers write their resume section by section. */
 export function writing({ api, use, push }: Platform) {
-  const { resumes, row } = use(jianli)
+  const { resumes, row } = use(resume)
   const { open: openJobs } = use(recruitment)
   const { needOwn, upload } = use(files)
   const { send, verify, needProof } = use(sms)
@@ -67,7 +67,7 @@ export function writing({ api, use, push }: Platform) {
     needComplete(isFilled([fields.names, fields.phone]) && isPast(fields.birth))
     if (edition === 'zh')
       needProof(user, fields.phone, find(call)?.phone)
-    needOtherName(user, pick(fields, 'names', 'alias'))
+    refusePlatformName(user, pick(fields, 'names', 'alias'))
     return pick(fields, 'names', 'sex', 'birth', 'phone')
   }
 

@@ -5,7 +5,7 @@ const trial = ['company', 'number', 'username', 'scale', 'phone', 's_province']
 const course = ['username', 'phone', 'company', 'position', 's_province']
 
 /** What anybody may ask the platform for. Somebody there calls back. */
-export function callbacks({ api }: Platform) {
+export function callRequests({ api }: Platform) {
   const form = (names: string[], answer: string) => ({ fields }: { fields: Record<string, string> }) =>
     names.every(name => fields[name].trim()) && /^1\d{10}$/.test(fields.phone) ? ok('', answer) : no(400, texts.incomplete)
 

@@ -4,12 +4,12 @@ import type { Person } from '../../sessions'
 import type { Company } from './enterprise'
 import { ago, pick, Records } from '../../records'
 import { no } from '../../replies'
-import { needOtherName, people } from '../people/people'
+import { people, refusePlatformName } from '../people/people'
 import { enterprise } from './enterprise'
 import { applicantSeeds } from './seeds'
 
 /** Somebody's place in an enterprise, or the wish for one. Nobody has two. */
-export interface Member extends Stored {
+export interface Employee extends Stored {
   /** the enterprise */
   cid: number
   username: string
@@ -29,22 +29,22 @@ export interface Member extends Stored {
 export const [applied, working, refused] = [0, 1, 2]
 
 /** Who belongs to which enterprise. Its administrator is the one whom the enterprise belongs to. */
-export function members({ use, push }: Platform) {
+export function employees({ use, push }: Platform) {
   const { all, get, onCancel, changePhone, withPhone } = use(people)
   const { companies, companyOf } = use(enterprise)
-  const members = withPhone(new Records<Member>())
+  const staff = withPhone(new Records<Employee>())
   const farewells: ((leaver: Person, successor?: Person) => void)[] = []
   const endings: ((company: Company) => void)[] = []
-  const memberOf = (user: Person): Member | undefined => members.of(user)[0]
+  const employmentOf = (user: Person): Employee | undefined => staff.of(user)[0]
 
-  /** The profile says from now on what the member has said of themselves here. */
-  function introduce({ uuid, username, position, cid, status }: Member) {
+  /** The profile says from now on what the employee has said of themselves here. */
+  function updateProfile({ uuid, username, position, cid, status }: Employee) {
     Object.assign(get(uuid), { username, position }, status === working && { cid, company: companies.get(cid).name })
   }
 
   /** The request ends here for what isn't the user's to name: a certified enterprise has its name from there alone. */
-  function needName(user: Person, names: Record<string, string>) {
-    needOtherName(user, names)
+  function refuseOtherCompany(user: Person, names: Record<string, string>) {
+    refusePlatformName(user, names)
     if (![undefined, user.company].includes(names.company) && companyOf(user)?.status === 1)
       throw no(400, '企业名称以认证信息为准，换公司请到“我的企业”办理')
   }
@@ -54,26 +54,26 @@ export function members({ use, push }: Platform) {
     if (values.phone)
       changePhone(user, values.phone)
     Object.assign(user, values)
-    members.of(user).forEach(member => Object.assign(member, pick(user, 'username', 'position')))
+    staff.of(user).forEach(employee => Object.assign(employee, pick(user, 'username', 'position')))
   }
 
-  function add(values: Pick<Member, 'uuid' | 'edition' | 'cid' | 'username' | 'phone' | 'department' | 'position' | 'status'> & Partial<Member>) {
+  function add(values: Pick<Employee, 'uuid' | 'edition' | 'cid' | 'username' | 'phone' | 'department' | 'position' | 'status'> & Partial<Employee>) {
     // A refused application gives way.
-    members.removeOf(get(values.uuid))
-    const member = members.add({ hasvippower: values.status === working ? 1 : 0, verifier: 0, verified_opinion: '', verified_at: '', ...values })
-    introduce(member)
-    return member
+    staff.removeOf(get(values.uuid))
+    const employee = staff.add({ hasvippower: values.status === working ? 1 : 0, verifier: 0, verified_opinion: '', verified_at: '', ...values })
+    updateProfile(employee)
+    return employee
   }
 
   /** What the leaver looked after goes to the successor, if there is one. */
-  function remove(member: Member, successor?: Person) {
-    if (member.status === working) {
-      const [leaver, company] = [get(member.uuid), companies.get(member.cid)]
+  function remove(employee: Employee, successor?: Person) {
+    if (employee.status === working) {
+      const [leaver, company] = [get(employee.uuid), companies.get(employee.cid)]
       farewells.forEach(run => run(leaver, successor))
       company.heads = company.heads.filter(id => id !== leaver.id)
       Object.assign(leaver, { cid: 0, company: '' })
     }
-    members.remove(member)
+    staff.remove(employee)
   }
 
   /** The administrator of the enterprise, as long as it lasts. */
@@ -85,20 +85,20 @@ export function members({ use, push }: Platform) {
     return !cid || publisher.cid === cid ? publisher : administratorOf({ cid }) ?? publisher
   }
 
-  const colleaguesOf = (user: Person) => members.all.filter(({ uuid, cid, status }) => uuid !== user.id && cid === user.cid && status === working)
+  const colleaguesOf = (user: Person) => staff.all.filter(({ uuid, cid, status }) => uuid !== user.id && cid === user.cid && status === working)
 
   function appoint(company: Company, administrator: Person) {
     company.uuid = administrator.id
     // Customers always find somebody to turn to.
     company.heads = [...new Set([...company.heads, administrator.id])]
-    memberOf(administrator)!.hasvippower = 1
+    employmentOf(administrator)!.hasvippower = 1
   }
 
   /** Its name is free for whoever certifies it anew. */
   function dissolve(company: Company) {
     endings.forEach(run => run(company))
-    for (const applicant of members.all.filter(({ cid, uuid }) => cid === company.id && uuid !== company.uuid)) {
-      members.remove(applicant)
+    for (const applicant of staff.all.filter(({ cid, uuid }) => cid === company.id && uuid !== company.uuid)) {
+      staff.remove(applicant)
       push(applicant.uuid, { title: ['您申请加入的企业已注销', 'The company you applied to join has closed'], content: company.name, payload: { msgType: 'applyCompany' } }, applicant.edition)
     }
     Object.assign(company, { uuid: 0, status: 0 })
@@ -116,7 +116,7 @@ export function members({ use, push }: Platform) {
   }
 
   onCancel((user) => {
-    const own = memberOf(user)
+    const own = employmentOf(user)
     if (!own)
       return
     // Who has been there longest takes over.
@@ -149,12 +149,12 @@ export function members({ use, push }: Platform) {
   }
 
   return {
-    members,
-    memberOf,
+    staff,
+    employmentOf,
     administratorOf,
     contactOf,
-    introduce,
-    needName,
+    updateProfile,
+    refuseOtherCompany,
     update,
     add,
     remove,
@@ -166,7 +166,7 @@ export function members({ use, push }: Platform) {
     /** What a feature does when an enterprise is about to end. */
     onDissolve: (run: typeof endings[number]) => void endings.push(run),
     /** The enterprise whose membership the user may use. */
-    memberCompanyOf: (user: Person): Company | undefined => memberOf(user)?.hasvippower === 1 ? companyOf(user) : undefined,
+    sponsorOf: (user: Person): Company | undefined => employmentOf(user)?.hasvippower === 1 ? companyOf(user) : undefined,
   }
 }
 

@@ -7,13 +7,13 @@ import { ago, listOf, page, pick, Records } from '../../records'
 import { inEdition, needComplete, ok } from '../../replies'
 import { answers } from '../feedback/answers'
 import { order } from '../order/order'
-import { recruitment } from './recruitment'
+import { recruitment } from '../recruitment/recruitment'
 
 /** What can be reported. */
 type Kind = 'joinus' | 'order'
 
 /** What a user tells the platform's staff of a record. */
-interface Report extends Answered {
+interface Complaint extends Answered {
   /** the record */
   code: number
   reason: string
@@ -51,16 +51,16 @@ const international: Category[] = [
 const categoriesFor = (kind: Kind, edition: Edition) => edition === 'en' ? international : categories[kind]
 
 /** Reports of jobs and orders. */
-export function reports({ api, use }: Platform) {
+export function complaints({ api, use }: Platform) {
   const { needOwn, upload } = use(files)
   const answer = use(answers)
   const { jobs, row } = use(recruitment)
 
   /** The first user has reported something of other enterprises for each reason. */
-  function seed(reports: Records<Report>, kind: Kind, reported: Records<any>) {
+  function seed(complaints: Records<Complaint>, kind: Kind, reported: Records<any>) {
     const others = reported.all.filter(({ uuid, edition }) => ![1, 7, 8].includes(uuid) && edition === 'zh')
     const reasons = categories[kind].flatMap(([reason, , reasons]) => reasons.map(definite => ({ reason, definite })))
-    reasons.forEach(({ reason, definite }, index) => reports.add({
+    reasons.forEach(({ reason, definite }, index) => complaints.add({
       code: others[index].id,
       reason,
       definite,
@@ -75,24 +75,24 @@ export function reports({ api, use }: Platform) {
   }
 
   function endpoints(kind: Kind, reported: Records<any>, brief: (record: any) => object): Record<string, Action<Person>> {
-    const reports = new Records<Report>()
-    seed(reports, kind, reported)
-    const shown = ({ code, ...report }: Report) => {
+    const complaints = new Records<Complaint>()
+    seed(complaints, kind, reported)
+    const shown = ({ code, ...complaint }: Complaint) => {
       const record = reported.find(code)
-      return { ...report, ...record && { [kind]: brief(record) } }
+      return { ...complaint, ...record && { [kind]: brief(record) } }
     }
 
     return {
-      getReport: ({ user, fields }) => ok(page(reports.of(user), fields, shown, 8)),
-      getReportDetail: ({ user, fields }) => ok(shown(reports.own(user, fields.id))),
+      getReport: ({ user, fields }) => ok(page(complaints.of(user), fields, shown, 8)),
+      getReportDetail: ({ user, fields }) => ok(shown(complaints.own(user, fields.id))),
       getReportCate: ({ edition }) => ok(categoriesFor(kind, edition).map(([name, remark], index) => ({ id: index + 1, name, remark }))),
       getReportCateByPid: ({ fields, edition }) => ok((categoriesFor(kind, edition)[Number(fields.pid) - 1]?.[2] ?? []).map(name => ({ name }))),
       addReport({ user, fields, edition }) {
         const images = listOf(fields.images)
         needComplete(fields.content.trim() && categoriesFor(kind, edition).some(([name]) => name === fields.reason) && images.length <= 6)
         needOwn(user, images)
-        const report = reports.add({ ...pick(fields, 'reason', 'definite', 'content'), images, code: reported.get(fields.code).id, uuid: user.id, edition, reply: '', reply_at: '' })
-        answer(report, inEdition(['举报已受理，我们正在核实，结果会在这里告诉您。', 'We are looking into it and will post the result here.'], edition))
+        const complaint = complaints.add({ ...pick(fields, 'reason', 'definite', 'content'), images, code: reported.get(fields.code).id, uuid: user.id, edition, reply: '', reply_at: '' })
+        answer(complaint, inEdition(['举报已受理，我们正在核实，结果会在这里告诉您。', 'We are looking into it and will post the result here.'], edition))
         return ok('', ['举报成功，我们会尽快核实', 'Thank you. We will look into it soon.'])
       },
     }

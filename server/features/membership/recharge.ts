@@ -1,7 +1,7 @@
 import type { Platform } from '../../platform'
 import { payments } from '../../payments'
 import { no, ok } from '../../replies'
-import { members } from '../enterprise/members'
+import { employees } from '../enterprise/employees'
 import { mine } from '../mine/mine'
 import { membershipCode } from './membership'
 import { points, recharged } from './points'
@@ -10,12 +10,12 @@ import { points, recharged } from './points'
 export function recharge({ api, use, options }: Platform) {
   const { request } = use(payments)
   const { book, countOf } = use(points)
-  const { memberCompanyOf } = use(members)
+  const { sponsorOf } = use(employees)
 
   api('auth.Chongzhi', {
     hasChongzhi: ({ user }) => ok({
       integral: options.pointsPerYuan,
-      user: { vip_type: membershipCode(user, memberCompanyOf(user)) },
+      user: { vip_type: membershipCode(user, sponsorOf(user)) },
       hasChongzhi: countOf(user, recharged),
     }),
   })
@@ -42,7 +42,7 @@ export function recharge({ api, use, options }: Platform) {
       if (![1000, 2000, 3000].includes(fee))
         return no(400, '请选择简历包')
       function check() {
-        if (membershipCode(user, memberCompanyOf(user)) < 2)
+        if (membershipCode(user, sponsorOf(user)) < 2)
           throw no(400, '请先开通企业会员，再充值简历')
       }
       return request({ payer: user, title: `${fee / 10}份简历`, amount: fee * 100, check, paid: () => user.jobtotal += fee / 10 })

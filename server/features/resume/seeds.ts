@@ -1,5 +1,5 @@
-import type { Resume } from './jianli'
-import { ago } from '../../records'
+import type { Resume } from './resume'
+import { now } from '../../records'
 
 type ResumeSeed = [person: number, age: number, education: string, min: number, max: number, jobs: string, skills: string, alias?: string]
 
@@ -42,17 +42,17 @@ const places: Record<'zh' | 'en', { employers: string[], fields: [words: RegExp,
 /** Where somebody has learnt and worked, since school without a break; the last for their `employer`, if there is one. */
 export function careerOf(edition: 'zh' | 'en', { age, education, jobs_name, skills }: { age: number } & Record<'education' | 'jobs_name' | 'skills', string>, index: number, employer: string): Pick<Resume, 'birth' | 'job_first' | 'work' | 'edu'> {
   const { employers, fields, schools, beginning } = places[edition]
-  const [now, month] = ago(0).split('-').map(Number)
+  const [thisYear, month] = now().split('-').map(Number)
   const level = [/高中|中专/, /大专|Diploma/, /./].findIndex(words => words.test(education))
-  const graduated = now - age + [18, 21, 22][level]
-  const changed = now - 2
+  const graduated = thisYear - age + [18, 21, 22][level]
+  const changed = thisYear - 2
   const [position] = jobs_name.split(/, ?/)
   const [, sector, major] = fields.find(([words]) => words.test(position))!
   const job = (id: number, company: string, from: number, lizhitime: string, workcontent: string) =>
     ({ id, company, sector, position, entrytime: `${from}/7`, lizhitime, workcontent })
-  const latest = job(2, employer || employers[(index + 2) % 4], Math.max(graduated, changed), `${now}/${month}`, skills)
+  const latest = job(2, employer || employers[(index + 2) % 4], Math.max(graduated, changed), `${thisYear}/${month}`, skills)
   return {
-    birth: `${now - age}/${1 + index % 12}`,
+    birth: `${thisYear - age}/${1 + index % 12}`,
     job_first: `${graduated}/7`,
     work: graduated < changed ? [latest, job(1, employers[(index + 1) % 4], graduated, `${changed}/6`, beginning)] : [latest],
     edu: [{

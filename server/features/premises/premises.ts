@@ -6,8 +6,8 @@ import { picture } from '../../pictures'
 import { ago, contains, lengthOf, listOf, matches, page, pick, places, Records } from '../../records'
 import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
-import { needOtherName, people } from '../people/people'
-import { factorySeeds, floors, modes, types } from './seeds'
+import { people, refusePlatformName } from '../people/people'
+import { floors, modes, premisesSeeds, types } from './seeds'
 
 interface Machine {
   name: string
@@ -16,7 +16,7 @@ interface Machine {
 }
 
 /** Premises that somebody wants to hand over. */
-interface Factory extends Stored, Located {
+interface Premises extends Stored, Located {
   title: string
   mode: string
   price: string
@@ -48,24 +48,24 @@ function machinesIn(text: string): Machine[] {
   }
 }
 
-/** The market of factory premises. */
-export function factory({ api, use }: Platform) {
+/** The market of offer premises. */
+export function premises({ api, use }: Platform) {
   const { get, personal } = use(people)
   const { needOwn } = use(files)
   const { needProof } = use(sms)
-  const factories = personal(new Records<Factory>())
+  const offers = personal(new Records<Premises>())
 
-  const rows = (found: Factory[], { fields }: Call) => ok(page(found, fields, factory => pick(factory, ...brief)))
+  const rows = (found: Premises[], { fields }: Call) => ok(page(found, fields, offer => pick(offer, ...brief)))
 
   api('plant', {
-    getItem: call => rows(factories.all.filter(factory =>
-      matches(factory, call.fields, [...places, 'mode', 'type', 'floor', 'status'])
-      && contains(call.fields.keywords, factory.title, factory.content, factory.address, factory.s_city, factory.s_county)), call),
+    getItem: call => rows(offers.all.filter(offer =>
+      matches(offer, call.fields, [...places, 'mode', 'type', 'floor', 'status'])
+      && contains(call.fields.keywords, offer.title, offer.content, offer.address, offer.s_city, offer.s_county)), call),
 
     /** How the owner is reached is told apart. */
     getDetail({ fields }) {
-      const { phone, company, ...factory } = factories.get(fields.id)
-      return ok(factory)
+      const { phone, company, ...offer } = offers.get(fields.id)
+      return ok(offer)
     },
   })
 
@@ -73,42 +73,42 @@ export function factory({ api, use }: Platform) {
   function form({ user, fields }: Call<Person>) {
     const device = machinesIn(fields.device)
     const images = listOf(fields.images)
-    const kept = fields.id ? factories.own(user, fields.id) : undefined
+    const kept = fields.id ? offers.own(user, fields.id) : undefined
     needComplete(isFilled(pick(fields, ...described)) && modes.includes(fields.mode) && types.includes(fields.type) && floors.includes(fields.floor))
     needComplete(Number(fields.price) >= 0 && Number(fields.price) < Infinity && Number(fields.area) > 0 && lengthOf(fields.content) <= 500 && /^1\d{10}$/.test(fields.phone))
     needComplete(images.length >= 2 && device.every(({ name, year, number }) => name && year && number))
     if (!device.length && fields.mode !== modes[2])
       throw no(400, '请填写设备信息')
-    needOtherName(user, pick(fields, 'company', 'username'))
+    refusePlatformName(user, pick(fields, 'company', 'username'))
     needOwn(user, images, kept?.images)
     needProof(user, fields.phone, kept?.phone)
     return { ...pick(fields, ...described, 's_city', 's_county', 'address'), device, images }
   }
 
   api('auth.plant', {
-    getPlant: call => rows(factories.of(call.user).filter(factory => matches(factory, call.fields, ['status'])), call),
+    getPlant: call => rows(offers.of(call.user).filter(offer => matches(offer, call.fields, ['status'])), call),
     get({ user, fields }) {
-      const factory = factories.own(user, fields.id)
-      return ok({ ...factory, images: factory.images.join() })
+      const offer = offers.own(user, fields.id)
+      return ok({ ...offer, images: offer.images.join() })
     },
     set(call) {
-      factories.save(call, form(call), { status: 1 })
+      offers.save(call, form(call), { status: 1 })
       return ok('', call.fields.id ? texts.saved : '发布成功')
     },
     setStatus({ user, fields }) {
       needComplete(['1', '2'].includes(fields.status))
-      factories.own(user, fields.id).status = Number(fields.status)
+      offers.own(user, fields.id).status = Number(fields.status)
       return ok()
     },
     getPhone({ fields }) {
-      const { status, username, phone } = factories.get(fields.id)
+      const { status, username, phone } = offers.get(fields.id)
       return status === 1 ? ok({ username, phone }) : no(400, '该厂房转让已关闭')
     },
   })
 
-  for (const [index, [uuid, title, mode, type, floor, area, line, price, address, content, ...machines]] of factorySeeds.entries()) {
+  for (const [index, [uuid, title, mode, type, floor, area, line, price, address, content, ...machines]] of premisesSeeds.entries()) {
     const owner = get(uuid)
-    factories.add({
+    offers.add({
       ...pick(owner, ...places, 'company', 'username', 'phone'),
       uuid,
       edition: 'zh',

@@ -1,14 +1,14 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
-import type { Resume } from './jianli'
+import type { Resume } from './resume'
 import { Marks } from '../../marks'
-import { ago } from '../../records'
+import { ago, now } from '../../records'
 import { no } from '../../replies'
-import { members } from '../enterprise/members'
-import { resumeTerms } from '../member/membership'
-import { points } from '../member/points'
+import { employees } from '../enterprise/employees'
+import { resumeTerms } from '../membership/membership'
+import { points } from '../membership/points'
 import { people } from '../people/people'
-import { jianli } from './jianli'
+import { resume } from './resume'
 
 interface Purchase {
   employer: Person
@@ -24,8 +24,8 @@ interface Purchase {
 export function purchases({ use }: Platform) {
   const { get } = use(people)
   const { spend } = use(points)
-  const { memberCompanyOf } = use(members)
-  const { resumes } = use(jianli)
+  const { sponsorOf } = use(employees)
+  const { resumes } = use(resume)
   /** the newest first */
   const bought: Purchase[] = []
   /** the resumes that an employer has looked at or bought */
@@ -33,7 +33,7 @@ export function purchases({ use }: Platform) {
   const called = new Marks(resumes)
 
   const has = (user: Person, resume: Resume) => bought.some(({ employer, resume: other }) => employer === user && other === resume)
-  const terms = (user: Person) => resumeTerms(user, memberCompanyOf(user), bought.filter(({ employer }) => employer === user).length)
+  const terms = (user: Person) => resumeTerms(user, sponsorOf(user), bought.filter(({ employer }) => employer === user).length)
 
   /** Takes a free chance or points, as the employer has `agreed`; a free chance is never refused. */
   function buy(employer: Person, resume: Resume, agreed: string) {
@@ -42,7 +42,7 @@ export function purchases({ use }: Platform) {
       employer.jobtotal--
     else if (!spend(employer, 'buyResume', agreed))
       throw no(203, '您的积分不足，请先充值或升级会员')
-    bought.unshift({ employer, cid: employer.cid, resume, type, create_at: ago(0) })
+    bought.unshift({ employer, cid: employer.cid, resume, type, create_at: now() })
     seen.set(employer, resume)
   }
 

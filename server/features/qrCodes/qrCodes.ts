@@ -3,7 +3,7 @@ import QRCode from 'qrcode'
 import { no, ok } from '../../replies'
 
 /** Codes on posters, which lead to a page of the app. */
-export function share({ api }: Platform) {
+export function qrCodes({ api }: Platform) {
   api(['qrcode', 'Enqrcode'], {
     qrcodes: ({ fields: { page }, origin }) =>
       QRCode.toDataURL(`${origin}/#/${page.replace(/^\//, '')}`, { margin: 1, width: 320 })

@@ -1,12 +1,12 @@
 import type { Platform } from '../../platform'
 import type { Topic } from '../assistant/topic'
-import type { Resume } from './jianli'
+import type { Resume } from './resume'
 import { yearsIn } from '../assistant/amounts'
-import { jianli } from './jianli'
+import { resume } from './resume'
 import { isWanted } from './wanted'
 
 export function resumeTopic({ use }: Platform): Topic<Resume> {
-  const { row, search } = use(jianli)
+  const { row, search } = use(resume)
   return {
     name: '简历',
     words: /简历|人才|求职者|工程师|师傅|技术员|操作员|经验|[想要我]招/,

@@ -1,4 +1,4 @@
-import type { Resume } from './jianli'
+import type { Resume } from './resume'
 import { matches } from '../../records'
 import { yearsSince } from './months'
 

@@ -1,9 +1,9 @@
 import type { Platform } from '../../platform'
 import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
-import { ago, page } from '../../records'
+import { ago, now, page, today } from '../../records'
 import { no, ok } from '../../replies'
-import { numberOf, people } from '../people/people'
+import { people, phoneHash } from '../people/people'
 
 interface Entry {
   uuid: number
@@ -39,7 +39,7 @@ export function points({ api, use }: Platform) {
 
   function book(person: Person, jifen: number, comment: string) {
     person.jifen += jifen
-    entries.unshift({ uuid: person.id, number: numberOf(person), comment, jifen, create_at: ago(0) })
+    entries.unshift({ uuid: person.id, number: phoneHash(person), comment, jifen, create_at: now() })
   }
 
   /** Takes points; false when there are too few. */
@@ -52,7 +52,7 @@ export function points({ api, use }: Platform) {
 
   /** How often points came or went for this, on one day or at all, for the account or its phone number. */
   function countOf(person: Person, comment: string, day = '') {
-    const number = numberOf(person)
+    const number = phoneHash(person)
     return entries.filter(entry => (entry.uuid === person.id || entry.number === number) && entry.comment === comment && entry.create_at.startsWith(day)).length
   }
 
@@ -88,7 +88,7 @@ export function points({ api, use }: Platform) {
     const recent = index < 2 ? lastMonths(18 - index * 6) : []
     const earlier = person.jifen - recent.reduce((sum, { jifen }) => sum + jifen, 0)
     for (const [i, { comment, jifen }] of [...recent, { comment: '上年度积分结转', jifen: earlier }].entries())
-      entries.push({ uuid: person.id, number: numberOf(person), comment, jifen, create_at: ago(51 + i * 220) })
+      entries.push({ uuid: person.id, number: phoneHash(person), comment, jifen, create_at: ago(51 + i * 220) })
   }
 
   return {
@@ -99,7 +99,7 @@ export function points({ api, use }: Platform) {
       const { comment, english, jifen } = rules[rule]
       const isOver = rule === 'certify'
         ? countOf(person, comment) > 0
-        : rule.startsWith('publish') && countOf(person, comment, ago(0).slice(0, 10)) >= 3
+        : rule.startsWith('publish') && countOf(person, comment, today()) >= 3
       if (isOver)
         return ''
       book(person, jifen, comment)

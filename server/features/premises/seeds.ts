@@ -4,10 +4,10 @@ export const types = ['标准厂房', '独院厂房', '园区厂房', '特种厂
 export const floors = ['独栋', '一楼', '二楼以上', '其它']
 
 type MachineSeed = [name: string, year: number, number: number]
-type FactorySeed = [owner: number, title: string, mode: number, type: number, floor: number, area: number, line: number, price: number, address: string, content: string, ...machines: MachineSeed[]]
+type PremisesSeed = [owner: number, title: string, mode: number, type: number, floor: number, area: number, line: number, price: number, address: string, content: string, ...machines: MachineSeed[]]
 
 /** Every fifth one has found its taker. */
-export const factorySeeds: FactorySeed[] = [
+export const premisesSeeds: PremisesSeed[] = [
   [2, '松岗千级无尘车间连同十二条圆刀线', 0, 2, 2, 3600, 12, 5800000, '松岗街道沙江路68号3栋3楼', '无尘车间一千八百平方米，十二条线都在生产，老板可以陪同走访客户。\n租约还有五年，房东同意转签。', ['十二工位圆刀模切机', 2021, 8], ['八工位圆刀模切机', 2019, 4], ['双工位自动贴合机', 2022, 3]],
   [1, '长安镇临街一楼模切厂，带客户带订单', 0, 0, 1, 1200, 6, 1680000, '振安东路118号衡栎工业园B栋1楼', '每月订单稳定在六十万元左右，员工愿意留下。\n层高六米，货车可以开到门口。', ['八工位圆刀模切机', 2020, 4], ['平刀模切机 400×350', 2018, 2], ['双工位自动贴合机', 2021, 1]],
   [10, '玉山镇独院厂房，自带变压器和宿舍楼', 2, 1, 0, 5200, 0, 680000, '玉山镇元丰路132号', '五百千伏安变压器，宿舍四十间，食堂和停车场齐全。\n转让费含装修和配电，月租每平方米26元。'],

@@ -3,24 +3,24 @@ import type { Person } from '../../sessions'
 import { pageByDay, pick } from '../../records'
 import { no, ok } from '../../replies'
 import { contacts } from '../contacts/contacts'
-import { jianli } from '../jianli/jianli'
-import { purchases } from '../jianli/purchases'
 import { order } from '../order/order'
 import { people } from '../people/people'
-import { members } from './members'
+import { purchases } from '../resume/purchases'
+import { resume } from '../resume/resume'
+import { employees } from './employees'
 
 /** What an enterprise's staff took, bought and looked up, for those who may use its membership. */
-export function activity({ api, use }: Platform) {
+export function usage({ api, use }: Platform) {
   const { get } = use(people)
-  const { memberCompanyOf, memberOf } = use(members)
+  const { sponsorOf, employmentOf } = use(employees)
   const { orders, quotes } = use(order)
-  const { row: resumeRow } = use(jianli)
+  const { row: resumeRow } = use(resume)
   const { bought } = use(purchases)
   const { unlocked } = use(contacts)
 
   /** The logs of the user's enterprise; no other may be asked for. */
   function logs({ user, fields }: Call<Person>) {
-    const company = memberCompanyOf(user)
+    const company = sponsorOf(user)
     if (!company || ![0, company.id].includes(Number(fields.cid)))
       throw no(403, '您没有权限查看企业动态，请联系企业管理员')
     const isOurs = ({ cid }: { cid: number }) => cid === company.id
@@ -30,7 +30,7 @@ export function activity({ api, use }: Platform) {
   /** Who made an entry: the place of somebody who has left is another enterprise's business. */
   function by(person: Person, cid: number) {
     return person.cid === cid
-      ? pick(memberOf(person)!, 'department', 'position', 'username')
+      ? pick(employmentOf(person)!, 'department', 'position', 'username')
       : { department: '', position: '已离职', username: person.username }
   }
 

@@ -1,14 +1,14 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import type { Audition } from '../recruitment/auditions'
-import { ago, pick } from '../../records'
+import { pick, today } from '../../records'
 import { ok } from '../../replies'
 import { contacts } from '../contacts/contacts'
-import { jianli } from '../jianli/jianli'
-import { purchases } from '../jianli/purchases'
 import { order } from '../order/order'
 import { auditions, isInvited } from '../recruitment/auditions'
 import { recruitment } from '../recruitment/recruitment'
+import { purchases } from '../resume/purchases'
+import { resume } from '../resume/resume'
 
 const [pending, chosen] = [0, 1]
 const rowsShown = 10
@@ -18,7 +18,7 @@ const distinct = (values: unknown[]) => new Set(values).size
 export function dataCenter({ api, use }: Platform) {
   const { orders, quotes } = use(order)
   const { jobs, open, views } = use(recruitment)
-  const { resumes } = use(jianli)
+  const { resumes } = use(resume)
   const { auditions: records } = use(auditions)
   const { bought, seen } = use(purchases)
   const { unlocked } = use(contacts)
@@ -48,7 +48,7 @@ export function dataCenter({ api, use }: Platform) {
       const people = unlocked.filter(({ viewer }) => viewer === user)
 
       return ok({
-        time: ago(0).slice(0, 10),
+        time: today(),
         order: {
           totalCount: published.length,
           quoteCount: received.flatMap(({ quotes }) => quotes).length,

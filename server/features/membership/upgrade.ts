@@ -4,10 +4,10 @@ import type { Person } from '../../sessions'
 import type { Company } from '../enterprise/enterprise'
 import { staffPage } from '../../localPages'
 import { payments } from '../../payments'
-import { ago, pick, Records } from '../../records'
+import { pick, Records, today } from '../../records'
 import { isFilled, needComplete, no, ok, texts } from '../../replies'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
 import { people } from '../people/people'
 import { compareLevels, isGold, isOver, levelName, levelOf } from './membership'
 import { points, recharged } from './points'
@@ -26,7 +26,7 @@ const resumes = [0, 300, 300, 50]
 
 /** A year more than what is left. */
 function yearOn(until: string) {
-  const end = new Date(isOver(until) ? ago(0).slice(0, 10) : until)
+  const end = new Date(isOver(until) ? today() : until)
   end.setUTCFullYear(end.getUTCFullYear() + 1)
   return end.toISOString().slice(0, 10)
 }
@@ -36,7 +36,7 @@ export function upgrade({ api, use, web }: Platform) {
   const { request } = use(payments)
   const { get, personal } = use(people)
   const { companyOf, certified } = use(enterprise)
-  const { memberCompanyOf } = use(members)
+  const { sponsorOf } = use(employees)
   const { countOf } = use(points)
   const requests = personal(new Records<Request>())
   /** who has bought a membership, once for each */
@@ -105,7 +105,7 @@ export function upgrade({ api, use, web }: Platform) {
         amount: 688_00,
         order_no: `BJ${user.id}-${company.id}-${company.vip_end_datetime}`,
         check() {
-          if (memberCompanyOf(user) !== company)
+          if (sponsorOf(user) !== company)
             throw no(400, '您所在的企业管理员未授权您使用会员权益')
           if (levelOf(company))
             throw no(400, `您的企业已是${levelName(company)}`)

@@ -4,8 +4,8 @@ import type { Company } from '../enterprise/enterprise'
 import { beforeEach, describe, expect, it } from 'vitest'
 import { payments } from '../../payments'
 import { newPlatform, signIn } from '../../testing'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
 import { people } from '../people/people'
 
 let platform: Platform
@@ -77,7 +77,7 @@ it('of two memberships each counts where it brings more, that of the enterprise 
     (await user.api('auth.reports/get', { id: 1 })).data.auth.text.slice(2, 6),
   ]
   expect(await counting()).toEqual(['goldmedalmember', 'exclusivemember', '尊享会员'])
-  platform.use(members).memberOf(platform.use(people).get(2))!.hasvippower = 0
+  platform.use(employees).employmentOf(platform.use(people).get(2))!.hasvippower = 0
   expect(await counting()).toEqual(['goldmedalmember', 'nopermission', '金牌会员'])
 })
 
@@ -128,7 +128,7 @@ describe('the year of an enterprise', () => {
 
   it('isn\'t sold to who may not use it, and not taken from who has left', async () => {
     const bill = await ask(colleague)
-    platform.use(members).memberOf(platform.use(people).get(colleague.id))!.hasvippower = 0
+    platform.use(employees).employmentOf(platform.use(people).get(colleague.id))!.hasvippower = 0
     expect([await ask(colleague), settle(bill)]).toEqual([undefined, false])
     const own = await ask()
     await user.api('auth.company/quit', { adminid: colleague.id })
@@ -138,7 +138,7 @@ describe('the year of an enterprise', () => {
   it('is sold again for the next enterprise', async () => {
     expect(settle(await ask())).toBe(true)
     await user.api('auth.company/quit', { adminid: colleague.id })
-    const { add } = platform.use(members)
+    const { add } = platform.use(employees)
     const next = Object.assign(platform.use(enterprise).companies.get(3), ended)
     add({ uuid: user.id, edition: 'zh', cid: next.id, username: '林昱晴', phone: '1', department: '采购部', position: '采购', status: 1 })
     expect(settle(await ask())).toBe(true)

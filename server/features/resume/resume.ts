@@ -69,7 +69,7 @@ export const experienceOf = ({ job_first, edition }: Resume) => experience[editi
 /** Answers whoever asks for a resume that its owner has taken out of sight. */
 export const hidden = no(404, ['该简历已隐藏', 'This resume is closed'])
 
-export function jianli({ use }: Platform) {
+export function resume({ use }: Platform) {
   const { get, personal } = use(people)
   const resumes = personal(new Records<Resume>(), { status: 1, names: nobody.username, alias: '', phone: '', avatar: '', birth: '', skills: '', work: [], edu: [] })
 

@@ -5,10 +5,10 @@ import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, lengthOf, listOf, matches, page, pick, Records } from '../../records'
 import { isFilled, needComplete, no, ok, texts } from '../../replies'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
 import { companyTypes } from '../enterprise/seeds'
-import { people, plain } from '../people/people'
+import { comparable, people } from '../people/people'
 import { supply } from '../supply/supply'
 
 const written = ['company_name', 'company_main_product', 's_province', 's_city', 's_county', 'company_addr', 'company_introduction', 'company_telephone', 'company_phone', 'company_contact', 'company_email'] as const
@@ -17,7 +17,7 @@ const pictures = ['company_logo', 'company_top_ad', 'company_introduction_pic', 
 type Texts = Record<typeof written[number] | typeof pictures[number], string>
 
 /** An enterprise's showcase. Everybody has one at most. */
-interface Hall extends Stored, Texts {
+interface Showcase extends Stored, Texts {
   /** the enterprise for which it was opened */
   cid: number
   cate_id: number
@@ -29,87 +29,87 @@ interface Hall extends Stored, Texts {
 const areaCodes: Record<string, string> = { 东莞市: '0769', 深圳市: '0755', 苏州市: '0512', 惠州市: '0752', 厦门市: '0592', 佛山市: '0757', 中山市: '0760', 武汉市: '027', 合肥市: '0551', 宁波市: '0574', 成都市: '028', 重庆市: '023', 上海市: '021' }
 const categories = companyTypes.zh.map((name, index) => ({ id: index + 1, name }))
 
-/** The certified halls. */
-export function halls({ api, use }: Platform) {
+/** Where enterprises show themselves. */
+export function showcase({ api, use }: Platform) {
   const { get, personal } = use(people)
-  const { administratorOf, onLeave } = use(members)
-  const { companies, needFreeName } = use(enterprise)
+  const { administratorOf, onLeave } = use(employees)
+  const { companies, refuseTakenName } = use(enterprise)
   const { offered, row: productRow } = use(supply)
   const { upload, needOwn } = use(files)
-  const halls = personal(new Records<Hall>())
+  const showcases = personal(new Records<Showcase>())
 
-  /** Whose hall it is: the enterprise's for which it was opened, or in whose name; else its owner's own. */
-  const cidOf = ({ uuid, cid, company_name }: Hall) => plain(company_name) === plain(get(uuid).company) ? get(uuid).cid : cid
+  /** Whose showcase it is: the enterprise's for which it was opened, or in whose name; else its owner's own. */
+  const cidOf = ({ uuid, cid, company_name }: Showcase) => comparable(company_name) === comparable(get(uuid).company) ? get(uuid).cid : cid
 
-  /** An enterprise keeps one hall, in which its administrator speaks. */
+  /** An enterprise keeps one showcase, in which its administrator speaks. */
   onLeave((leaver) => {
     const successor = administratorOf(leaver)
-    for (const hall of halls.of(leaver).filter(hall => cidOf(hall) === leaver.cid)) {
-      if (successor && !halls.of(successor).length)
-        Object.assign(hall, { uuid: successor.id, company_contact: successor.username, company_phone: successor.phone, company_wechat_qrcode: '' })
+    for (const showcase of showcases.of(leaver).filter(showcase => cidOf(showcase) === leaver.cid)) {
+      if (successor && !showcases.of(successor).length)
+        Object.assign(showcase, { uuid: successor.id, company_contact: successor.username, company_phone: successor.phone, company_wechat_qrcode: '' })
       else
-        halls.remove(hall)
+        showcases.remove(showcase)
     }
   })
 
   /** What the enterprise offers, whoever looks after it. */
-  function productsOf(hall: Hall) {
-    const cid = cidOf(hall)
-    return offered().filter(product => product.edition === 'zh' && (cid ? product.cid === cid : product.uuid === hall.uuid)).map(productRow)
+  function productsOf(showcase: Showcase) {
+    const cid = cidOf(showcase)
+    return offered().filter(product => product.edition === 'zh' && (cid ? product.cid === cid : product.uuid === showcase.uuid)).map(productRow)
   }
 
   /** Only a full name is nobody else's. */
-  function isCertified(hall: Hall) {
-    const company = companies.find(cidOf(hall))
-    return company?.status === 1 && plain(company.name) === plain(hall.company_name)
+  function isCertified(showcase: Showcase) {
+    const company = companies.find(cidOf(showcase))
+    return company?.status === 1 && comparable(company.name) === comparable(showcase.company_name)
   }
 
-  const whole = (hall: Hall) => ({ ...hall, certified: isCertified(hall), cate_name: categories.find(({ id }) => id === hall.cate_id)!.name, product: productsOf(hall) })
+  const whole = (showcase: Showcase) => ({ ...showcase, certified: isCertified(showcase), cate_name: categories.find(({ id }) => id === showcase.cate_id)!.name, product: productsOf(showcase) })
 
   api('vnguan', {
     getCategory: () => ok([{ id: '', name: '全部' }, ...categories]),
     getItem({ fields }) {
-      const found = halls.all.filter(hall => matches(hall, fields, ['cate_id']) && contains(fields.keywords, hall.company_name, hall.company_main_product, hall.s_city))
-      return ok(page(found, fields, hall => ({
-        ...pick(hall, 'id', 'company_logo', 'company_name', 'company_main_product', 's_province', 's_city', 's_county', 'view'),
-        photoPic: productsOf(hall).map(product => pick(product, 'product_cover_photo_pic')),
+      const found = showcases.all.filter(showcase => matches(showcase, fields, ['cate_id']) && contains(fields.keywords, showcase.company_name, showcase.company_main_product, showcase.s_city))
+      return ok(page(found, fields, showcase => ({
+        ...pick(showcase, 'id', 'company_logo', 'company_name', 'company_main_product', 's_province', 's_city', 's_county', 'view'),
+        photoPic: productsOf(showcase).map(product => pick(product, 'product_cover_photo_pic')),
       })))
     },
     get({ fields }) {
-      const hall = halls.get(fields.id)
-      hall.view++
-      return ok(whole(hall))
+      const showcase = showcases.get(fields.id)
+      showcase.view++
+      return ok(whole(showcase))
     },
   })
 
   /** What a form sent, checked. */
   function form({ user, fields }: Call<Person>) {
-    const kept = fields.id ? halls.own(user, fields.id) : undefined
+    const kept = fields.id ? showcases.own(user, fields.id) : undefined
     const photos = listOf(fields.company_photo_pic)
     const category = categories.find(({ id }) => id === Number(fields.cate_id))
     const { s_county, ...required } = pick(fields, ...written)
     needComplete(isFilled(required) && category && lengthOf(fields.company_introduction) <= 500 && photos.length >= 3 && photos.length <= 10)
-    needFreeName(user, pick(fields, 'company_name', 'company_contact'))
+    refuseTakenName(user, pick(fields, 'company_name', 'company_contact'))
     needOwn(user, [...photos, ...pictures.map(name => fields[name])], kept && [...kept.company_photo_pic, ...pictures.map(name => kept[name])])
     return { ...pick(fields, ...written, ...pictures) as Texts, cate_id: category.id, company_photo_pic: photos }
   }
 
   api('auth.vnguan', {
     getCategory: () => ok(categories),
-    get: ({ user, fields }) => ok(whole(halls.own(user, fields.id))),
+    get: ({ user, fields }) => ok(whole(showcases.own(user, fields.id))),
     isuser({ user }) {
-      const [hall] = halls.of(user)
-      return hall ? ok(whole(hall)) : no(201, '您还未完善Varn馆信息')
+      const [showcase] = showcases.of(user)
+      return showcase ? ok(whole(showcase)) : no(201, '您还未完善Varn馆信息')
     },
-    del: halls.delete,
+    del: showcases.delete,
     upload,
   })
 
   api('auth.Vnguan', {
     set(call) {
       // A second one takes the place of the first.
-      call.fields.id ||= String(halls.of(call.user)[0]?.id ?? '')
-      halls.save(call, form(call), { cid: call.user.cid, view: 0 })
+      call.fields.id ||= String(showcases.of(call.user)[0]?.id ?? '')
+      showcases.save(call, form(call), { cid: call.user.cid, view: 0 })
       return ok('', texts.saved)
     },
   })
@@ -117,7 +117,7 @@ export function halls({ api, use }: Platform) {
   // One who can be signed in has none yet.
   for (const [index, company] of companies.all.filter(({ edition, uuid }) => edition === 'zh' && uuid !== 2).entries()) {
     const { username, phone } = get(company.uuid)
-    halls.add({
+    showcases.add({
       uuid: company.uuid,
       cid: company.id,
       edition: 'zh',

@@ -1,18 +1,18 @@
 import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
-import type { Resume } from './jianli'
+import type { Resume } from './resume'
 import { files } from '../../files'
 import { Marks } from '../../marks'
 import { listOf, page, pick, Records } from '../../records'
 import { needComplete, needFound, no, ok, texts } from '../../replies'
+import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { members } from '../enterprise/members'
-import { levelOf } from '../member/membership'
+import { levelOf } from '../membership/membership'
 import { auditions, isInvited } from '../recruitment/auditions'
 import { recruitment } from '../recruitment/recruitment'
-import { hidden, jianli } from './jianli'
 import { purchases } from './purchases'
+import { hidden, resume } from './resume'
 import { isWanted } from './wanted'
 
 /** What an employer has noted on a job seeker; nobody else reads it. */
@@ -27,8 +27,8 @@ const memoTags = ['有意向', '待沟通', '已约面试', '薪资不合适', '
 /** Employers look for staff among the resumes. */
 export function browsing({ api, use }: Platform) {
   const { companyOf, certified } = use(enterprise)
-  const { memberCompanyOf } = use(members)
-  const { resumes, row, detail, search } = use(jianli)
+  const { sponsorOf } = use(employees)
+  const { resumes, row, detail, search } = use(resume)
   const { buy, called, seen, terms } = use(purchases)
   const { open: openJobs } = use(recruitment)
   const { auditions: invitations, mayReach, mayRead } = use(auditions)
@@ -130,7 +130,7 @@ export function browsing({ api, use }: Platform) {
       const [resume, company] = [wanted(call), certified(user, 204)]
       if (mayReach(user, resume))
         return ok(pick(resume, 'phone'))
-      const barred = levelOf(company) && !memberCompanyOf(user)
+      const barred = levelOf(company) && !sponsorOf(user)
       return no(202, '', { ...terms(user), ...barred && { type: 'nopermission' } })
     },
 

@@ -1,6 +1,6 @@
 import type { Person } from '../../sessions'
 import type { Company } from '../enterprise/enterprise'
-import { ago } from '../../records'
+import { today } from '../../records'
 
 /** Memberships in the order of their tabs on the upgrade page. */
 const levels = [
@@ -19,7 +19,7 @@ const forOrders = [diamond, gold, platinum, exclusive]
 const freeQuotesPerDay = 10
 
 /** A membership is valid on its last day too. */
-export const isOver = (until: string): 0 | 1 => until < ago(0).slice(0, 10) ? 1 : 0
+export const isOver = (until: string): 0 | 1 => until < today() ? 1 : 0
 
 /** The level that an enterprise holds today, as its `vip_code`; 0 for none. Nothing else tells what is shown, sorted or granted by it. */
 export const levelOf = (company?: Company): number => company && !isOver(company.vip_end_datetime) ? company.vip_code : 0
