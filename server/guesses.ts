@@ -7,7 +7,7 @@ const pause = 15 * 60_000
 export function guesses() {
   const made = new Map<string, { tries: number, until: number }>()
 
-  /** Ends the request when none is judged now; gives what was tried before. */
+  /** Refuses the request while the number is locked. Gives the tries so far. */
   function need(phone: string) {
     const before = made.get(phone)
     const { tries, until } = before && before.until > Date.now() ? before : { tries: 0, until: Date.now() + pause }

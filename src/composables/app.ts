@@ -23,7 +23,7 @@ export function useAppLifeCycle() {
   socket.connectSocket()
   onForeground(inFront => inFront ? socket.connectSocket() : socket.closeSocket())
   events.on('isLogin', (signedIn) => {
-    // The socket asks only on connecting who is signed in.
+    // The socket asks who is signed in only on connecting.
     if (signedIn) {
       socket.connectSocket()
     }

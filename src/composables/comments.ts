@@ -49,7 +49,7 @@ export function useComments(code: number | string, api: CommentApi, options: { l
   // One may have arrived after its sender has given it up.
   useEvent('sent', ({ late }) => late && asked && page.onTop && list.refresh())
 
-  /** What the server has just taken down may have its numbers as texts. */
+  /** A comment just added may have its numbers as texts. */
   const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))
 
   async function add(content: string, answered?: Comment) {

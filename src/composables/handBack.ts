@@ -11,7 +11,7 @@ let waiting: { name: keyof AppEvents, value: any, position: number } | undefined
 export function useHandBack() {
   const position = inject(pageKey)!.position - 1
   const below = () => stack.find(page => page.position === position)
-  /** not open any more after a reload */
+  /** undefined after a reload */
   const opener = below()
 
   return <K extends keyof AppEvents>(name: K, value: AppEvents[K]) => {

@@ -24,7 +24,7 @@ export interface Outgoing extends ChatMessage {
   tries: number
   /** its upload takes so long that the next ones go first */
   late?: boolean
-  /** how many messages the room had when it was written, if that was known */
+  /** how many messages stood before it, if known */
   place?: number
 }
 
@@ -124,7 +124,7 @@ export function outgoing(room_id: string | number, message: Pick<Outgoing, 'type
   })
 }
 
-/** A short loss of the connection is nobody's concern. */
+/** Tries again while the connection is away. */
 async function patiently(step: () => Promise<unknown>, goesOn: () => boolean) {
   const end = Date.now() + PATIENCE
   for (;;) {

@@ -5,7 +5,7 @@ import { NoAnswer } from '@/platform/request'
 import { pageKey, usePage } from '@/platform/usePage'
 import { session } from '@/utils/script/session'
 
-/** What steps that were left by going back had been handed, changed and sent, by path. It lasts until a form is begun anew. */
+/** By path, what a step had been given, had changed and sent when it was left. Beginning a form clears it. */
 const left = new Map<string, { handed: Record<string, unknown>, changed: object, sent: Page['sent'] }>()
 
 /** The records that steps have handed over. One that comes by a link isn't the user's, who would send it unseen with the next button. */

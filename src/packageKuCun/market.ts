@@ -45,7 +45,7 @@ export function useUnits(goods: Goods) {
   return useEventually(useApi(lookups[goods]).getUnit)
 }
 
-/** By what goods are found besides words and a place. */
+/** Filters for goods by category and brand. */
 export function useGroups(goods: Goods) {
   const { categories, brands } = useChoices(goods)
   return computed(() => {

@@ -4,7 +4,7 @@ import { getDocument, PDFWorker, RenderingCancelledException } from 'pdfjs-dist'
 import Parser from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?worker'
 import { DocumentFilters, newCanvas, surroundings } from './documentFilters'
 
-/** What a PDF may expect its reader to have. */
+/** Fonts and tables that PDFs rely on. */
 const data = `${location.origin}${import.meta.env.DEV ? '/node_modules/pdfjs-dist' : '/assets/documents'}`
 
 const worker = new PDFWorker({ port: new Parser() as never })

@@ -4,7 +4,7 @@ const DOUBLE = 400
 let last: Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'> = { timeStamp: -DOUBLE, clientX: 0, clientY: 0 }
 addEventListener('click', event => last = event, true)
 
-/** Something else has come up, or gone: the second tap of a double tap wasn't meant for what lies under the finger now. */
+/** To call when a page or sheet comes or goes: the second tap of a double tap must not hit what lies there now. */
 export function guardTap() {
   const left = last.timeStamp + DOUBLE - new Event('').timeStamp
   if (left <= 0)

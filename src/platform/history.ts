@@ -10,7 +10,7 @@ const entryOf = (position: number) => Math.min(position, SHARED)
 let steps: Promise<unknown> = Promise.resolve()
 let arrived: (() => void) | undefined
 let floored = false
-/** how many entries there were after the last step between ours */
+/** how long the browser's history was after our last step */
 let length = history.length
 
 function step(run: () => void | Promise<void>) {

@@ -3,28 +3,28 @@
  * come later take no steps any more. That holds after `useApi`, `page.after` and `page.awaited`; a plain timer's step is taken.
  */
 export class Intent {
-  /** whether what was asked at each moment has been taken back; that begins a new one, and so does a sheet that opens */
+  /** for each moment, whether what was asked then is taken back; taking back or opening a sheet begins another */
   private takenBack = [false]
-  /** when that was asked which runs now, if it follows an answer */
+  /** the moment that asked for what runs now, after an answer */
   private begun?: number
 
-  /** What runs now was asked then. */
+  /** The moment that asked for it. */
   get since() {
     return this.begun ?? this.takenBack.length - 1
   }
 
-  /** What runs now has been taken back. */
+  /** The user has taken that back. */
   get late() {
     return this.takenBack[this.since]
   }
 
-  /** Gives what tells later whether the user has taken something back that goes on now. */
+  /** Gives a function: has the user taken back by then what is asked now? */
   watch() {
     const now = this.takenBack.length - 1
     return () => this.takenBack[now]
   }
 
-  /** Begins to tell what is asked from now on, as a sheet does that opens. */
+  /** Begins a moment, as an opening sheet does, and gives its number. */
   begin() {
     return this.takenBack.push(false) - 1
   }
@@ -47,7 +47,7 @@ export class Intent {
     }
   }
 
-  /** What runs now follows no answer. */
+  /** What runs now is asked for now. */
   anew() {
     this.begun = undefined
   }

@@ -17,7 +17,7 @@ export function useKeyboardHeight() {
   return height
 }
 
-/** Brings the keyboard within the tap, or an iPhone doesn't: a field that nobody sees has the focus until the real one takes it. */
+/** An iPhone brings its keyboard only within a tap: an unseen field takes the focus until the real one is there. */
 export function callKeyboard() {
   const field = document.createElement('input')
   field.className = 'fixed top-0 opacity-0'

@@ -49,14 +49,14 @@ function tabPage(address: string) {
   return tab
 }
 
-/** Nothing of another user's is for this one. */
+/** It belongs to another user. */
 function isForeign(owner: unknown) {
   return user !== undefined && owner !== undefined && owner !== user
 }
 
 const addressOf = ({ path, query }: Page) => withQuery(path, query)
 
-/** The addresses of the open pages, the one on top last. Of those that a reload or a jump has passed over only the kept ones tell. */
+/** The addresses of the open pages, the top one last. Those lost by a reload or a jump come from the kept ones. */
 function addresses() {
   return Array.from({ length: (stack.at(-1)?.position ?? -1) + 1 }, (_, position) => {
     const page = stack.find(page => page.position === position)
@@ -176,7 +176,7 @@ export const pageStack = {
       stack[stack.indexOf(page)] = createPage(page.position, address)
   },
 
-  /** Closes the last pages, the steps of a form, and opens a screen above what they were opened from, unless that is it. */
+  /** Closes the steps of a form, which come last, and opens a screen there, unless it is the one below them. */
   endSteps(count: number, address: string) {
     if (addresses().at(-1 - count) === address)
       this.back(count)

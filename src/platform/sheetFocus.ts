@@ -2,7 +2,7 @@ import { nextTick, watch } from 'vue'
 import { topSheet } from './overlays'
 import { say } from './usePage'
 
-/** Its first words name it, and its X has a name. The ground under it isn't one more button for keys and ears. */
+/** For screen readers: names the sheet by its first words, names its X, and hides the overlay. */
 function name(sheet: HTMLElement) {
   const title = sheet.querySelector('h2, h3, p, [class*=header], [class*=message]') ?? sheet
   sheet.ariaLabel = title.textContent

@@ -5,7 +5,7 @@ import { present } from './present'
 import { say } from './usePage'
 import 'vant/es/toast/style'
 
-/** What is said in passing is read out, as the place where it shows is there already; the kit takes it for a dialog. */
+/** Makes screen readers read toasts out: they show in a live region, and aren't dialogs, as the kit says. */
 const told = { teleport: '#told', role: 'none', tabindex: undefined } as ToastOptions
 
 let loading = false
@@ -51,7 +51,7 @@ interface Question {
 
 const loadQuestion = () => import('./sheets/Question.vue')
 
-/** Many questions come up just when the network has gone. */
+/** Loads the dialog early: offline it couldn't be. */
 export const prepareQuestions = () => whenIdle(() => loadQuestion().catch(() => {}))
 
 const asked = new Set<string>()

@@ -73,7 +73,7 @@ function handleOf(page: Page, scope?: EffectScope) {
     get late() {
       return intent.late
     },
-    /** For what sends more after an answer: it ends here when the user has taken it back. */
+    /** Throws when the user has taken this back: call it before sending more. */
     goOn() {
       if (!onTop())
         throw new NoAnswer()
@@ -103,7 +103,7 @@ function handleOf(page: Page, scope?: EffectScope) {
       Object.assign(page, { hold, kept: undefined })
       return kept as T | undefined
     },
-    /** Leaves nothing to go back to of the steps that led here, nor of this page to reload: that opens `path`. */
+    /** Drops the pages between the lowest and this one; reloading this one opens `path`. */
     settle: (path: string) => pageStack.settle(addressOf(path)),
     /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left. */
     async finish(home: string, path: string, params?: Params) {
@@ -113,7 +113,7 @@ function handleOf(page: Page, scope?: EffectScope) {
     waiting,
     /** Waits for something. If it is taken back meanwhile, what follows takes no steps. */
     awaited: <T>(answer: Promise<T>) => intent.awaited(answer),
-    /** Takes a step after a while; where it can't be taken any more, nobody waits for it. */
+    /** Takes a step after a while, unless the user has taken it back by then. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
       if (!intent.late)
         await intent.awaited(sleep(ms))

@@ -1,5 +1,5 @@
 const introduced = new Set<string>()
 
-/** The app itself, or a notification, says who somebody is, which need not be what the account says. A link doesn't. */
+/** Names of somebody that came from the app or a notification, not from a link, which anybody can write. */
 export const introduce = (...person: unknown[]) => introduced.add(person.join('\n'))
 export const wasIntroduced = (...person: unknown[]) => introduced.has(person.join('\n'))

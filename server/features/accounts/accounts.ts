@@ -64,7 +64,7 @@ export function accounts({ api, use, options }: Platform) {
       bind(person, wxunionid)
   }
 
-  /** Gives this number an account with a profile, or opens the one that it has: whose answer got lost sends it again, and may have corrected it. */
+  /** Completes the account of this number. If it is complete already, the request is a repeat whose answer got lost: who has just sent it may correct it, and the right password signs in. */
   async function register(phone: string, holder: string, fields: Call['fields'], begin: (person: Person) => void) {
     const profile = pick(fields, 'username', 'company', 'position', 's_province', 's_city')
     needComplete(isFilled(profile) && fields.password.length >= 6)

@@ -12,7 +12,7 @@ export interface Found {
   missed?: boolean
 }
 
-/** They say nothing of what is looked for. */
+/** Words that say nothing of what is looked for. */
 const small = /\d+万?[片套张卷]|帮我|推荐|一些|[一几][家个]|哪[些里家]|什么|有没有|没有|最近|今天|下个月|最新|新的|目前|入驻|行业|正在|进行|值得|关注|如何|怎么样?|怎样|多少钱?|价格|报价|可以|需要|附近|以上|公司|厂家|供应商|岗位|请问|看看|平台|[你他它]们|[我的在有里约想找要吗呢啊]/g
 const LONGEST = 8
 

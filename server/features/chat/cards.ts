@@ -55,7 +55,7 @@ export function cards({ api, use }: Platform) {
       accepts: (sender, id) => !!companies.find(id) && Number(id) === certified(sender),
       show: id => ({ company: profile(companies.get(id), 'id', 'logo', 'alias', 'type', 'main', 'region_province', 'region_city', 'region_area', 'region_addr') }),
     },
-    /** The job seeker speaks of an application, the employer of an invitation, though they may be one record. */
+    /** An application and an invitation can be one record. The card says which of them the sender means. */
     audition: {
       accepts: (sender, id) => takesPart(sender, records.get(id)),
       show: (id, sender) => ({ audition: { ...show(records.get(id)), from: records.get(id).uuid === sender.id ? 1 : 0 } }),

@@ -94,7 +94,7 @@ export function chat({ api, use, options, push }: Platform) {
     }, patience).unref()
   }
 
-  /** Seeded people answer as long as nobody plays them, and for a closed account the platform does. */
+  /** Seeded people answer by themselves, unless somebody is signed in as them. For a closed account the platform does. */
   function answerLater(room: Room, person: Person) {
     if (isSignedIn(person.id))
       return

@@ -10,7 +10,7 @@ const levels = [
   { type: 'diamondmember', name: '钻石会员' },
 ]
 const [gold, platinum, exclusive, diamond] = [0, 1, 2, 3]
-/** by the enterprise's `vip_code`; a dearer level stands later */
+/** what each `vip_code` of an enterprise stands for, as a place in `levels` */
 const ofCompany = [undefined, exclusive, diamond, platinum]
 /** from the best */
 const byPrice = [diamond, exclusive, platinum, gold]

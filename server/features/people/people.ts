@@ -48,7 +48,7 @@ export function people() {
 
   const byPhone = (phone: string) => all.find(person => person.phone === phone)
 
-  /** Records that say how somebody is reached. A user's new number takes the place of the old one in their own and those of their enterprise, as long as they are `current`. */
+  /** Registers records that hold a phone number. When a user changes theirs, it is changed in those of the user and of their enterprise that are still `current`. */
   function withPhone<T extends Stored>(records: Records<T>, current: (record: T) => boolean = () => true) {
     directories.push(() => records.all.filter(current))
     return records
@@ -120,7 +120,7 @@ export function refusePlatformName(person: Person | undefined, names: Record<str
     throw no(400, ['不能使用平台的名称', 'The platform\'s name can\'t be used'])
 }
 
-/** The phone number, unreadable: what counts once stays known when the account is cancelled and made anew. */
+/** It survives the account, so that a bonus isn't given twice to who signs up again. */
 export const phoneHash = ({ phone }: Person) => createHash('sha256').update(phone).digest('hex')
 
 /** People write their names in the letters of their edition. */

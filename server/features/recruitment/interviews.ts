@@ -190,7 +190,7 @@ export function interviews({ api, use, push }: Platform) {
   const [first, second, seeker, seekerAbroad] = [1, 2, 3, 51].map(get)
   let count = 0
   for (const [place, job] of jobs.all.entries()) {
-    // The employers who can be played hear from many, but not from the job seeker who can: that one writes to the others.
+    // The test employers get applications from everybody but the test job seeker, who applies to the others.
     const played = job.edition === 'en' || [first.cid, second.cid].includes(job.cid)
     const applicants = resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid && played === (uuid !== seeker.id)).slice(0, 11)
     for (const [index, resume] of applicants.entries()) {

@@ -77,7 +77,7 @@ export async function makePdf(title: string, blocks: Block[]): Promise<Uint8Arra
     write(String(pdf.getPageCount() + 1), width - margin - 16, 18, 8, soft)
   }
 
-  /** What is so high stands on one page, unless it is longer than that. */
+  /** Begins a new page if this doesn't fit on the rest of the present one. */
   function together(needed: number) {
     if (y - needed < margin && needed < height - 2 * margin) {
       endPage()

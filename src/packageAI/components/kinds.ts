@@ -36,7 +36,7 @@ export interface Kind {
   getItem?: ReturnType<typeof get<Paged<any>>>
   /** where all of them have another name */
   all?: string
-  /** what stands there when none was found: only the heading, unless it says otherwise */
+  /** shown when none was found, in place of the heading alone */
   none?: 'nothing' | 'more'
 }
 

@@ -25,7 +25,6 @@ export function rowsOf(wanted = '', first = '', today?: Date): Rows {
   return [yearRow, Math.max(0, monthWheels([yearRow, 0], first, today).months.indexOf(month))]
 }
 
-/** How long somebody has worked. */
 export function experienceSince(first: string, en: boolean, today = new Date()): string {
   const [year, month] = partsOf(first)
   const months = (today.getFullYear() - year) * 12 + today.getMonth() + 1 - month

@@ -141,7 +141,6 @@ export const auth = {
   getCollect: get<Paged<{ id: number, company: Enterprise | null }>>('/api/v3.auth.(En)company/getCollect', 'toast'),
 }
 
-/** Where an enterprise is. */
 export function addressOf({ region_province, region_city, region_area, region_addr }: Partial<Enterprise>) {
   return joinPlace(region_province, region_city, region_area, region_addr)
 }

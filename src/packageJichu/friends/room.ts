@@ -71,7 +71,7 @@ export function renew<T extends { message_id?: number }>(before: T[], now: T[]):
   })
 }
 
-/** What a card shows is known only to the server. */
+/** Cards wait: only the server has their record. */
 function isShown({ type, state }: Outgoing) {
   return state === 'failed' || ['text', 'image', 'voice'].includes(type)
 }

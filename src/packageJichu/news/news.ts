@@ -57,7 +57,6 @@ export const auth = {
   delComment: post('/api/v3.auth.(En)news/delComment', 'toast', { loading: true }),
 }
 
-/** Whom an article comes from. */
 export function sourceOf({ author }: NewsDetail): string {
   return author || 'Korvane'
 }

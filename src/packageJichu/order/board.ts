@@ -36,7 +36,7 @@ export function useBoard({ cache, tail = 0 }: {
     const page = await api.getItem(fields)
     return personalize.value ? withAd(page, fields.page === 1 ? tail : 0) : page
   }, { query, cache: `${cache}.listData`, later: true })
-  // The page kept from last time may still have one.
+  // The cached page may still hold an advertisement.
   watch(personalize, on => on || list.edit(entries => entries.filter(entry => !('ad' in entry))), { immediate: true })
 
   list.reload()

@@ -1,7 +1,7 @@
 import type { FilterGroup } from '@/components/list/GroupFilter.vue'
 import { natures, scales } from '../enterprise/traits'
 
-/** What the job list is narrowed by. Salaries are in thousands a month. */
+/** Salaries are in thousands a month. */
 export const filterGroups: Record<'zh' | 'en', readonly FilterGroup[]> = {
   zh: [
     { name: '学历', field: 'job_xueli', options: ['初中及以下', '中专/中技', '高中', '大专', '本科', '硕士', '博士'] },

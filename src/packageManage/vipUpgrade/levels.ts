@@ -27,7 +27,7 @@ export interface Level extends Theme {
   former?: number
   /** taxes come on top */
   untaxed?: boolean
-  /** codes of the membership's reply for whoever holds it or a dearer one, and isn't offered it */
+  /** reply codes of who holds this level or a dearer one, and can't buy it */
   heldBy?: readonly number[]
 }
 

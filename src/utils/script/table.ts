@@ -14,7 +14,7 @@ export interface Paged<Row> {
   last_page: number
 }
 
-/** A row that stands under a heading, as a rule its day, knows it: a group may go on on the next page. */
+/** Rows come grouped, mostly by day. Each keeps its heading, as a group may go on on the next page. */
 export type Headed<Row> = Row & { heading?: string }
 
 /** For a screen that reacts to a refusal: gives the server's reply, and throws anything else on. */
