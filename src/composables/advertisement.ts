@@ -35,7 +35,7 @@ export function useSlides(ask: () => Promise<Advertisement[]>, keptAs?: string) 
     }
     return found.map(withFullPicture)
   }, keptAs)
-  return { slides, room: computed(() => slides.value.length > 0 || expected.value) }
+  return { slides, slidesExpected: computed(() => slides.value.length > 0 || expected.value) }
 }
 
 /** Opens what an advertisement leads to; true when it asks for the mini program instead. */

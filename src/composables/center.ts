@@ -4,7 +4,7 @@ import { computed, ref, watch } from 'vue'
 import { usePage } from '@/platform/usePage'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
-import { useInsisting } from './eventually'
+import { useRetry } from './eventually'
 
 /** What a profile says of the signed-in user; until it has come, what it said last time. */
 export function useLastKnown<T>(name: string, known: () => T | undefined): Ref<T> {
@@ -16,7 +16,7 @@ export function useLastKnown<T>(name: string, known: () => T | undefined): Ref<T
 /** The signed-in user as a mine tab shows them, and the way to what is theirs. */
 export function useCenter<Center>(get: () => Promise<Reply<Center>>) {
   const page = usePage()
-  const insist = useInsisting()
+  const insist = useRetry()
   const userData = ref() as Ref<Center | undefined>
   const isLogin = computed(() => !!userData.value)
   let latest = 0

@@ -47,7 +47,7 @@ export function useComments(code: number | string, api: CommentApi, options: { l
   }, options)
 
   // One may have arrived after its sender has given it up.
-  useEvent('sent', ({ late }) => late && asked && page.onTop && list.refresh())
+  useEvent('sent', ({ left }) => left && asked && page.onTop && list.refresh())
 
   /** A comment just added may have its numbers as texts. */
   const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))

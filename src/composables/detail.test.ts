@@ -43,7 +43,7 @@ it('asks again what holds when something that was sent has failed', async () => 
   await vi.waitFor(() => expect(detail.record).toEqual({ likes: 1 }))
   server.likes = 2
   vi.spyOn(pageStack, 'top', 'get').mockReturnValue(page)
-  events.emit('sent', { late: false, failed: true })
+  events.emit('sent', { left: false, failed: true })
   await vi.waitFor(() => expect(detail.record).toEqual({ likes: 2 }))
 })
 

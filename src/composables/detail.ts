@@ -5,7 +5,7 @@ import { usePage } from '@/platform/usePage'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
-import { useShown } from './shown'
+import { useWhenShown } from './shown'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
 
@@ -83,7 +83,7 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
   }
 
   if (options.whenShown)
-    useShown(reload)
+    useWhenShown(reload)
   else if (!options.later)
     reload()
 

@@ -7,16 +7,16 @@ import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
 
 /** Gives the function that asks for something, and again when the network fails, as long as the screen is on top. */
-export function useInsisting() {
+export function useRetry() {
   const page = usePage()
 
-  return async function insist<T>(ask: () => Promise<T>): Promise<T> {
+  return async function retry<T>(ask: () => Promise<T>): Promise<T> {
     try {
       return await ask()
     }
     catch (e) {
       if (e instanceof NoAnswer)
-        sleep(2000).then(() => void (page.onTop && insist(ask)))
+        sleep(2000).then(() => void (page.onTop && retry(ask)))
       throw e
     }
   }
@@ -29,7 +29,7 @@ export function useInsisting() {
  */
 export function useEventually<T>(fetch: () => Promise<T[] | null | undefined>, keptAs?: string) {
   const page = usePage()
-  const insist = useInsisting()
+  const insist = useRetry()
   const rows = shallowRef<T[]>((keptAs && cache.get(keptAs)) || [])
   let asked = false
   let refused = false

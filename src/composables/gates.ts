@@ -34,7 +34,7 @@ export function useGates() {
     /** Somebody is signed in; otherwise the sign-in screen has opened. */
     async hasLogin() {
       await hasLogin()
-      page.goOn()
+      page.stopIfLeft()
     },
 
     /** The bare answer, for screens that show their own prompt. */
@@ -43,7 +43,7 @@ export function useGates() {
     /** The user's enterprise is certified; otherwise the user is told and led to where it can be. */
     async certified(prompt?: string) {
       const reply = await hasCompanyRz()
-      page.goOn()
+      page.stopIfLeft()
       if (reply.code === 200)
         return
       if (reply.code === 202)

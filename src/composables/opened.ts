@@ -19,7 +19,7 @@ export function useSheet(show: Ref<boolean>) {
   let opened = 0
 
   watch(show, (wanted) => {
-    if (intent?.late && (wanted || intent.since < opened)) {
+    if (intent?.isTakenBack && (wanted || intent.since < opened)) {
       show.value = seen.value
     }
     else {

@@ -23,7 +23,7 @@ export interface Outgoing extends ChatMessage {
   /** how often the server has been handed it */
   tries: number
   /** its upload takes so long that the next ones go first */
-  late?: boolean
+  overtaken?: boolean
   /** how many messages stood before it, if known */
   place?: number
 }
@@ -65,7 +65,7 @@ function remove(gone: (message: Outgoing) => boolean) {
 
 /** Hands the server the first message that waits. The server drops what it has got before. */
 function sendNext() {
-  const next = outbox.find(({ state, late, from_uid }) => (state === 'ready' || (state === 'preparing' && !late)) && from_uid === session.user?.id)
+  const next = outbox.find(({ state, overtaken, from_uid }) => (state === 'ready' || (state === 'preparing' && !overtaken)) && from_uid === session.user?.id)
   if (next?.state !== 'ready' || next === handed)
     return
   if (next.tries++ === TRIES) {
@@ -146,7 +146,7 @@ export function carrying(type: Outgoing['type'], file: Blob): Partial<Outgoing> 
 
 /** Sends a message, for the first time or again, once it has been prepared. */
 export async function post(message: Outgoing, prepare?: (message: Outgoing) => Promise<unknown>) {
-  Object.assign(message, { state: 'preparing', tries: 0, late: false, place: lengths.get(message.room_id) })
+  Object.assign(message, { state: 'preparing', tries: 0, overtaken: false, place: lengths.get(message.room_id) })
   if (!outbox.includes(message)) {
     outbox.push(message)
     if (message.file)
@@ -154,7 +154,7 @@ export async function post(message: Outgoing, prepare?: (message: Outgoing) => P
   }
   keep()
   const timer = setTimeout(() => {
-    message.late = true
+    message.overtaken = true
     sendNext()
   }, PATIENCE)
   try {
@@ -182,7 +182,7 @@ export function waitingFor(room_id: string): Outgoing[] {
 }
 
 /** The room's list has come: what it holds needs no sending any more. */
-export function settle(room_id: string, list: ChatMessage[]) {
+export function dropDelivered(room_id: string, list: ChatMessage[]) {
   lengths.set(room_id, list.length)
   const held = new Set(list.map(({ send_id }) => send_id))
   remove(message => message.room_id === room_id && (message.state === 'sent' || held.has(message.send_id)))

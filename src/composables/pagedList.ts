@@ -3,7 +3,7 @@ import type { Paged } from '@/utils/script/table'
 import { nextTick, reactive, ref, shallowRef, watch } from 'vue'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
-import { useShown } from './shown'
+import { useWhenShown } from './shown'
 
 interface Options<Query> {
   /** what is asked for, as it stands before anything is chosen; filters are its fields */
@@ -139,7 +139,7 @@ export function usePagedList<Row, Query extends object = object>(
   }
 
   if (options.whenShown)
-    useShown(refresh)
+    useWhenShown(refresh)
   else if (!options.later)
     reload()
 

@@ -5,7 +5,7 @@ import { usePage } from '@/platform/usePage'
 export type Sending = ReturnType<typeof useSending<[]>>
 
 /** What is on its way. */
-const sent = reactive(new Set<string | symbol>())
+const underWay = reactive(new Set<string | symbol>())
 
 /**
  * What a button sends: locked from the tap until the exchange has ended.
@@ -15,20 +15,20 @@ const sent = reactive(new Set<string | symbol>())
 export function useSending<Args extends unknown[]>(send: (...args: Args) => Promise<unknown>, name: string | symbol = Symbol('sending')) {
   const page = usePage()
   const ledOn = ref(false)
-  const busy = () => ledOn.value || sent.has(name)
+  const busy = () => ledOn.value || underWay.has(name)
 
   page.onShow(() => ledOn.value = false)
 
   async function run(...args: Args) {
     if (busy())
       return
-    sent.add(name)
+    underWay.add(name)
     try {
       await send(...args)
     }
     finally {
-      sent.delete(name)
-      ledOn.value = !page.onTop && !page.late
+      underWay.delete(name)
+      ledOn.value = !page.onTop && !page.isTakenBack
     }
   }
 

@@ -7,7 +7,7 @@ import { session } from '@/utils/script/session'
  * or a notification tells of something new. A tab that is opened later asks then.
  * Who comes back from the sign-in screen without signing in isn't sent there again.
  */
-export function useShown(ask: () => unknown) {
+export function useWhenShown(ask: () => unknown) {
   const page = usePage()
   let asked = false
 
@@ -18,12 +18,12 @@ export function useShown(ask: () => unknown) {
   }
   page.onShow(show)
   page.ready.then(() => asked || (page.onTop && show()))
-  useEvent('sent', ({ late }) => late && page.onTop && ask())
+  useEvent('sent', ({ left }) => left && page.onTop && ask())
   useEvent('notified', () => page.onTop && ask())
 }
 
 /** Asks again, once the screen is shown, when something was sent above it: a like, a comment or a quote shows on the record's card too. Gives the ids of the records whose screens sent it. */
-export function useRenewal(ask: (ids: unknown[]) => unknown) {
+export function useWhenChanged(ask: (ids: unknown[]) => unknown) {
   const page = usePage()
   const ids: unknown[] = []
 

@@ -13,7 +13,7 @@ const worker = new PDFWorker({ port: new Parser() as never })
 const documents = new Map<number, { url: string, headers: Record<string, string>, task?: PDFDocumentLoadingTask }>()
 /** what is to be drawn, with the task of the one that is being drawn */
 const drawings = new Map<number, RenderTask | undefined>()
-let before: Promise<unknown> = Promise.resolve()
+let lastDrawing: Promise<unknown> = Promise.resolve()
 
 function load(url: string, httpHeaders: Record<string, string>) {
   return getDocument({
@@ -68,9 +68,9 @@ export const services = {
   /** One after the other: what is seen first isn't kept waiting by what was asked for after it. Gives nothing when it has been stopped. */
   async draw(drawing: number, document: number, number: number, pixels: number, { left, top, width, height }: Area) {
     drawings.set(drawing, undefined)
-    const turn = before
+    const turn = lastDrawing
     let end!: () => void
-    before = new Promise<void>(resolve => end = resolve)
+    lastDrawing = new Promise<void>(resolve => end = resolve)
     await turn
     try {
       if (!drawings.has(drawing))

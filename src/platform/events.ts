@@ -10,8 +10,8 @@ export interface AppEvents {
   gongxin: { id: number, ms_status: number, ms_date: string, ms_datetime: string }
   /** an interview was offered in a chat: its id */
   audition: number | ''
-  /** what was sent may have changed a record, as a rule that of the screen's `id`; `late`: the screen that sent it has been left meanwhile; `failed`: refused or not answered */
-  sent: { id?: string, late: boolean, failed: boolean }
+  /** what was sent may have changed a record, as a rule that of the screen's `id`; `left`: the screen that sent it is no longer there; `failed`: refused or not answered */
+  sent: { id?: string, left: boolean, failed: boolean }
   /** a notification tells of something new */
   notified: true
   /** a text editor hands its text back */

@@ -8,7 +8,7 @@ const SHARED = 40
 const entryOf = (position: number) => Math.min(position, SHARED)
 
 let steps: Promise<unknown> = Promise.resolve()
-let arrived: (() => void) | undefined
+let finishMove: (() => void) | undefined
 let floored = false
 /** how long the browser's history was after our last step */
 let length = history.length
@@ -31,10 +31,10 @@ function travel(delta: number) {
 function arrival(delta: number) {
   return new Promise<void>((resolve) => {
     // Without the entry nothing is ever reported.
-    const patience = setTimeout(() => arrived?.(), 2000)
-    arrived = () => {
+    const patience = setTimeout(() => finishMove?.(), 2000)
+    finishMove = () => {
       clearTimeout(patience)
-      arrived = undefined
+      finishMove = undefined
       resolve()
     }
     travel(delta)
@@ -91,8 +91,8 @@ export const browserHistory = {
   onMove(listener: (position: number | undefined, address: string) => void) {
     window.addEventListener('popstate', () => {
       length = history.length
-      if (arrived)
-        arrived()
+      if (finishMove)
+        finishMove()
       else
         listener(history.state?.position, this.address)
     })

@@ -14,7 +14,7 @@ export class Intent {
   }
 
   /** The user has taken that back. */
-  get late() {
+  get isTakenBack() {
     return this.takenBack[this.since]
   }
 

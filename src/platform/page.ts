@@ -118,7 +118,7 @@ export function createPage(position: number, address: string): Page {
 }
 
 /** Fetches the file of a screen that may be opened soon. */
-export function fetchScreen(address: string) {
+export function prefetchScreen(address: string) {
   const { path } = parseAddress(address)
   if (pages[path])
     load(fileOf({ path, entry: pages[path] })).catch(() => {})

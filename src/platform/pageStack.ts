@@ -6,7 +6,7 @@ import { guardTap } from './doubleTap'
 import { isInternational } from './edition'
 import { onForeground } from './foreground'
 import { browserHistory } from './history'
-import { kept, saveKept } from './kept'
+import { keptPages, saveKeptPages } from './kept'
 import { closeSheet } from './overlays'
 import { createPage, preload } from './page'
 import { closeSplash } from './splash'
@@ -60,7 +60,7 @@ const addressOf = ({ path, query }: Page) => withQuery(path, query)
 function addresses() {
   return Array.from({ length: (stack.at(-1)?.position ?? -1) + 1 }, (_, position) => {
     const page = stack.find(page => page.position === position)
-    return page ? addressOf(page) : kept[position]?.address ?? HOME
+    return page ? addressOf(page) : keptPages[position]?.address ?? HOME
   })
 }
 
@@ -69,7 +69,7 @@ function pageAt(position: number, address: string) {
   if (isTab(address))
     return tabPage(address)
   const page = createPage(position, address)
-  const held = kept[position]
+  const held = keptPages[position]
   // Another address may have been typed since.
   if (held?.address === addressOf(page) && !isForeign(held.user))
     Object.assign(page, { kept: held.value, user: held.user, sent: held.sent })
@@ -79,13 +79,13 @@ function pageAt(position: number, address: string) {
 /** Nothing that was typed so far on any page is found again. */
 export function forgetHeld() {
   stack.forEach(page => page.hold = undefined)
-  kept.length = 0
+  keptPages.length = 0
 }
 
 function keepPages() {
   for (const page of stack)
-    kept[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold ? page.hold() : page.kept, sent: page.sent }
-  saveKept()
+    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold ? page.hold() : page.kept, sent: page.sent }
+  saveKeptPages()
 }
 
 /** Nothing lies behind the entry screen or a tab page, nor behind the international home when it is the lowest page. */
@@ -150,7 +150,7 @@ export const pageStack = {
       return this.switchTab(address)
     const page = createPage((this.top?.position ?? -1) + 1, address)
     page.moving = stack.length > 0
-    kept.length = page.position
+    keptPages.length = page.position
     browserHistory.push(page.position, address)
     return change(() => stack.push(page))
   },
@@ -162,7 +162,7 @@ export const pageStack = {
       return this.switchTab(address)
     const { position } = this.top!
     const page = createPage(Math.max(0, position - count + 1), address)
-    kept.length = page.position
+    keptPages.length = page.position
     browserHistory.move(position, page.position)
     browserHistory.replace(page.position, address)
     return change(() => stack.splice(stack.findIndex(open => open.position >= page.position), count, page))
@@ -195,7 +195,7 @@ export const pageStack = {
   restart(address: string): Promise<Page> {
     address = known(address)
     tabs.length = 0
-    kept.length = 0
+    keptPages.length = 0
     if (isTab(address))
       return this.switchTab(address)
     browserHistory.move(this.top?.position ?? 0, 0)
@@ -204,7 +204,7 @@ export const pageStack = {
   },
 
   /** Closes what lies between the lowest page and the one on top, which a reload replaces by `address`. */
-  settle(address: string) {
+  dropPagesBelow(address: string) {
     const page = this.top!
     const position = Math.min(1, page.position)
     browserHistory.move(page.position, position)

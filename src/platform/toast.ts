@@ -6,7 +6,7 @@ import { say } from './usePage'
 import 'vant/es/toast/style'
 
 /** Makes screen readers read toasts out: they show in a live region, and aren't dialogs, as the kit says. */
-const told = { teleport: '#told', role: 'none', tabindex: undefined } as ToastOptions
+const toastOptions = { teleport: '#told', role: 'none', tabindex: undefined } as ToastOptions
 
 let loading = false
 /** until when nothing covers the text that is shown */
@@ -24,7 +24,7 @@ export function toast(message: string, duration = 2000) {
   reserved = Date.now() + duration - 2000
   loading = false
   // The kit counts a text's time from its first showing unless something has changed.
-  showToast({ ...told, position: 'top', message, duration: duration + Math.random(), wordBreak: 'normal' })
+  showToast({ ...toastOptions, position: 'top', message, duration: duration + Math.random(), wordBreak: 'normal' })
 }
 
 /** The app has one loading indicator; every request that ends hides it. */
@@ -54,13 +54,13 @@ const loadQuestion = () => import('./sheets/Question.vue')
 /** Loads the dialog early: offline it couldn't be. */
 export const prepareQuestions = () => whenIdle(() => loadQuestion().catch(() => {}))
 
-const asked = new Set<string>()
+const openQuestions = new Set<string>()
 
 /** A question with two answers; closed in another way, it counts as a no. The same one isn't asked twice at a time. */
 export async function confirm(question: Question): Promise<boolean> {
   const { message } = question
-  if (asked.has(message))
+  if (openQuestions.has(message))
     return false
-  asked.add(message)
-  return !!await present<true>(loadQuestion, question).answered.finally(() => asked.delete(message))
+  openQuestions.add(message)
+  return !!await present<true>(loadQuestion, question).answered.finally(() => openQuestions.delete(message))
 }

@@ -5,7 +5,7 @@ import { getCurrentScope, inject, onScopeDispose } from 'vue'
 import { pages } from '@/pages'
 import { parseAddress, resolveAddress, withQuery } from './address'
 import { counterpart, twin } from './edition'
-import { fetchScreen } from './page'
+import { prefetchScreen } from './page'
 import { pageStack } from './pageStack'
 import { NoAnswer } from './request'
 import { sleep } from './sleep'
@@ -31,7 +31,7 @@ export type PageHandle = ReturnType<typeof handleOf>
  */
 function handleOf(page: Page, scope?: EffectScope) {
   const { path, query, international, intent } = page
-  const onTop = () => pageStack.top === page && !intent.late && scope?.active !== false
+  const onTop = () => pageStack.top === page && !intent.isTakenBack && scope?.active !== false
 
   function addressOf(path: string, params?: Params) {
     const target = resolveAddress(path, page.path)
@@ -39,15 +39,15 @@ function handleOf(page: Page, scope?: EffectScope) {
   }
 
   /** Waits for what a tap has to ask before it goes on, and shows it when that takes long. */
-  function waiting<T>(answer: Promise<T>): Promise<T> {
+  function withSpinner<T>(answer: Promise<T>): Promise<T> {
     page.asking++
     return answer.finally(() => page.asking--)
   }
 
   async function move(way: 'open' | 'replace' | 'restart', address: string, { after }: Where = {}) {
     if (after) {
-      fetchScreen(address)
-      await waiting(after)
+      prefetchScreen(address)
+      await withSpinner(after)
     }
     if (onTop())
       return handleOf(await pageStack[way](address))
@@ -70,11 +70,11 @@ function handleOf(page: Page, scope?: EffectScope) {
       return onTop()
     },
     /** What runs now was asked for before the page was last left, or by a sheet that has been closed. */
-    get late() {
-      return intent.late
+    get isTakenBack() {
+      return intent.isTakenBack
     },
     /** Throws when the user has taken this back: call it before sending more. */
-    goOn() {
+    stopIfLeft() {
       if (!onTop())
         throw new NoAnswer()
     },
@@ -104,18 +104,18 @@ function handleOf(page: Page, scope?: EffectScope) {
       return kept as T | undefined
     },
     /** Drops the pages between the lowest and this one; reloading this one opens `path`. */
-    settle: (path: string) => pageStack.settle(addressOf(path)),
+    settle: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
     /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left. */
     async finish(home: string, path: string, params?: Params) {
       const below = pages[parseAddress(home).path].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
       return handleOf(await below).jump(addressOf(path, params))
     },
-    waiting,
+    withSpinner,
     /** Waits for something. If it is taken back meanwhile, what follows takes no steps. */
     awaited: <T>(answer: Promise<T>) => intent.awaited(answer),
     /** Takes a step after a while, unless the user has taken it back by then. */
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
-      if (!intent.late)
+      if (!intent.isTakenBack)
         await intent.awaited(sleep(ms))
       if (onTop())
         return await step()

@@ -2,9 +2,9 @@ import { shallowRef } from 'vue'
 import { onForeground } from '@/platform/foreground'
 
 /** Who comes back to the app a day later finds yesterday's records as old as they are: what has read this is drawn anew. */
-const returned = shallowRef(0)
-onForeground(() => returned.value = Date.now())
-const now = () => Math.max(returned.value, Date.now())
+const returnedAt = shallowRef(0)
+onForeground(() => returnedAt.value = Date.now())
+const now = () => Math.max(returnedAt.value, Date.now())
 
 const steps = [
   [365 * 24 * 60, '年', 'year'],

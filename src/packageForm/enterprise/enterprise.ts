@@ -55,7 +55,7 @@ export function newCompany(): CompanyForm {
 }
 
 /** Who owns an enterprise, in the words of the certification. */
-export const natures = {
+export const certifiedNatures = {
   zh: ['民营', '国企', '外企', '合资', '上市公司', '股份制单位', '事业单位', '其它'],
   en: directoryNatures.en,
 }

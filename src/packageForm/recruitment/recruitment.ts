@@ -90,7 +90,7 @@ export const experiences = {
   zh: ['经验不限', '经验1年以下', '经验1年以上', '经验1-3年', '经验3-5年', '经验5-10年'],
   en: ['No Exp Required', 'Fresh Graduate/Student', '<1 Yr Exp', '1-3 Yrs Exp', '3-5 Yrs Exp', '5-10 Yrs Exp', '>10 Yrs Exp'],
 }
-export const educations = {
+export const askedEducations = {
   zh: ['学历不限', '初中', '高中', '大专', '本科', '本科以上'],
   en: ['Edu not required', 'High/Senior High School', 'Diploma', 'Bachelor', 'Master', 'Doctor'],
 }

@@ -1,10 +1,10 @@
 import type { ChatMessage, ChatRoom, Member } from './chat'
 import type { Outgoing } from '@/composables/outbox'
 import { computed, ref, shallowRef } from 'vue'
-import { settle, waitingFor } from '@/composables/outbox'
+import { dropDelivered, waitingFor } from '@/composables/outbox'
 import { onSocket } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
-import { wasIntroduced } from '@/utils/introduced'
+import { areNamesTrusted } from '@/utils/introduced'
 import { socket } from '@/utils/websocket'
 import { otherIn } from './chat'
 import { useLive } from './live'
@@ -25,7 +25,7 @@ export function useRoom(room_id: string) {
     known.value = true
     if (result.length > 0)
       stored.value = renew(stored.value, result.list)
-    settle(room_id, stored.value)
+    dropDelivered(room_id, stored.value)
   })
 
   // Another user may have signed in.
@@ -42,7 +42,7 @@ export function useRoom(room_id: string) {
 /** Who the other member is: as the screen before said, or else the server. A link could pass anybody off as the platform. */
 export function usePartner(room_id: string, named: Partial<Member>) {
   const partner = shallowRef(named)
-  if (wasIntroduced(room_id, named.uname, named.company, named.position))
+  if (areNamesTrusted(room_id, named.uname, named.company, named.position))
     return partner
 
   const ask = useLive({ type: 'get_room_list', room_id: 'all' }, [])

@@ -1,7 +1,7 @@
 import type { ResumeTerms } from './chat'
 
 /** What an employer is told in a chat before buying a resume; what stands between asterisks is set off. */
-export function termsText({ type, lavecount, totalcount }: ResumeTerms): string[] {
+export function chatPriceLines({ type, lavecount, totalcount }: ResumeTerms): string[] {
   if (Number(lavecount) > 0)
     return ['您确定要购买此简历吗?', `您当前账号还剩*${lavecount}次*免费机会`, '此次购买简历将扣取*1次*免费机会']
   const reasons: Record<string, string> = {

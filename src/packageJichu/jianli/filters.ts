@@ -1,7 +1,7 @@
 import type { FilterGroup } from '@/components/list/GroupFilter.vue'
 
 /** What the resume list is narrowed by: years of experience, thousands a month. */
-export const filterGroups: Record<'zh' | 'en', readonly FilterGroup[]> = {
+export const resumeFilters: Record<'zh' | 'en', readonly FilterGroup[]> = {
   zh: [
     { name: '学历', field: 'xueli', options: ['初中及以下', '中专/中技', '高中', '大专', '本科', '硕士', '博士'] },
     { name: '经验', field: 'job_suffer', options: [['0-1', '1年以下'], ['1-60', '1年以上'], ['1-3', '1-3年'], ['3-5', '3-5年'], ['5-10', '5-10年']] },

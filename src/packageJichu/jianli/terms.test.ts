@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { contactTerms } from './terms'
+import { contactPriceLines } from './terms'
 
 const free = '此次购买简历将扣取*1次*免费机会'
 const points = '此次购买简历将扣取*15*积分'
@@ -14,5 +14,5 @@ it.each([
   ['goldmedalmember', 5, ['您所在企业的还不是平台会员', points]],
   ['diamondmember', -1, ['您所在企业的还不是平台会员', points]],
 ])('says what a contact costs: %s with %s free chances', (type, lavecount, lines) => {
-  expect(contactTerms({ type, lavecount, showType: '' })).toEqual(lines)
+  expect(contactPriceLines({ type, lavecount, showType: '' })).toEqual(lines)
 })

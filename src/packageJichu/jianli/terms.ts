@@ -15,7 +15,7 @@ const reasons: Record<string, string> = {
 }
 
 /** What an employer is told before buying a contact; what stands between asterisks is set off. */
-export function contactTerms({ type, lavecount }: ContactTerms): string[] {
+export function contactPriceLines({ type, lavecount }: ContactTerms): string[] {
   const price = '此次购买简历将扣取*15*积分'
   const [member, count] = [members.includes(type), Number(lavecount ?? 0)]
   if (count < 0 || !(member || type in reasons))

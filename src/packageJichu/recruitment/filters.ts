@@ -2,7 +2,7 @@ import type { FilterGroup } from '@/components/list/GroupFilter.vue'
 import { natures, scales } from '../enterprise/traits'
 
 /** Salaries are in thousands a month. */
-export const filterGroups: Record<'zh' | 'en', readonly FilterGroup[]> = {
+export const jobFilters: Record<'zh' | 'en', readonly FilterGroup[]> = {
   zh: [
     { name: '学历', field: 'job_xueli', options: ['初中及以下', '中专/中技', '高中', '大专', '本科', '硕士', '博士'] },
     { name: '薪资', field: 'pay', options: [['0-3', '3K以下'], ['3-5', '3-5K'], ['5-10', '5-10K'], ['10-20', '10-20K'], ['20-30', '20-30K'], ['30-50', '30-50K'], ['50', '50K以上']] },

@@ -87,7 +87,7 @@ function tellLate(msg: string) {
 function announce({ query, intent }: Page, isLate: () => boolean, failed: boolean) {
   setTimeout(() => {
     intent.anew()
-    events.emit('sent', { id: query.id, late: isLate(), failed })
+    events.emit('sent', { id: query.id, left: isLate(), failed })
   })
 }
 

@@ -90,7 +90,7 @@ async function signIn(asked: Promise<Reply>, leadOn: (data: Record<string, strin
   toast(reply.msg)
   if (reply.code === 301) {
     await intent.awaited(sleep(2000))
-    if (!intent.late)
+    if (!intent.isTakenBack)
       leadOn(reply.data)
   }
   return reply

@@ -1,7 +1,7 @@
 import type { AccountProfile } from './secure'
 import { reactive, ref } from 'vue'
 import { useApi } from '@/composables/api'
-import { useInsisting } from '@/composables/eventually'
+import { useRetry } from '@/composables/eventually'
 import { useEvent } from '@/platform/events'
 import { auth } from './secure'
 
@@ -18,7 +18,7 @@ export function useProfile<Name extends keyof AccountProfile['user'] = never>(..
     if (names.every(name => !formData[name]))
       names.forEach(name => formData[name] = user[name])
   }
-  const insist = useInsisting()
+  const insist = useRetry()
   insist(load)
   useEvent('isLogin', signedIn => signedIn && load())
 
