@@ -17,7 +17,7 @@ import project from './package.json' with { type: 'json' }
 /** What nearly every screen needs is found by its name, as components are. */
 const common = {
   'vue': ['computed', 'nextTick', 'onBeforeUnmount', 'onMounted', 'onUnmounted', 'reactive', 'ref', 'shallowRef', 'toRef', 'useTemplateRef', 'watch'],
-  '@/platform/usePage': ['usePage'],
+  '@/platform/pages/usePage': ['usePage'],
   '@/composables/api': ['useApi'],
   '@/composables/detail': ['useDetail'],
   '@/composables/edition': ['useEdition'],
@@ -35,7 +35,7 @@ function files(...names: string[]) {
 }
 
 /** What screens share, but for what forms add to it. */
-const forForms = files('components/form', ...['countdown', 'publishing', 'rules', 'steps', 'submit', 'upload'].map(name => `composables/${name}`), 'platform/fields', 'platform/pictures', 'utils/signature')
+const forForms = files('components/form', ...['countdown', 'publishing', 'rules', 'steps', 'submit', 'upload'].map(name => `composables/${name}`), 'platform/fields', 'platform/phone/pictures', 'utils/signature')
 
 export default defineConfig({
   resolve: {

@@ -34,7 +34,7 @@ const withEmptyScreen: Plugin = {
   transform(code, id) {
     if (id.endsWith('/src/pages.ts'))
       return code.replace(/pages: .* = \{/, `$& '${empty.path}': { title: 'Empty' },`)
-    if (id.endsWith('/src/platform/page.ts'))
+    if (id.endsWith('/src/platform/pages/page.ts'))
       return `${code}\nfiles['/src${empty.path}.vue'] = () => import('/scripts/empty.vue')`
   },
 }

@@ -20,7 +20,7 @@ declare global {
   const useApi: typeof import('@/composables/api').useApi
   const useDetail: typeof import('@/composables/detail').useDetail
   const useEdition: typeof import('@/composables/edition').useEdition
-  const usePage: typeof import('@/platform/usePage').usePage
+  const usePage: typeof import('@/platform/pages/usePage').usePage
   const usePagedList: typeof import('@/composables/pagedList').usePagedList
   const useSending: typeof import('@/composables/sending').useSending
   const useTemplateRef: typeof import('vue').useTemplateRef

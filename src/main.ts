@@ -2,7 +2,7 @@ import { createApp } from 'vue'
 import App from './App.vue'
 import { privacyConsent } from './platform/privacy'
 import { isQuietEnd } from './utils/script/table'
-import './platform/keys'
+import './platform/input/keys'
 import './platform/base.css'
 import 'virtual:uno.css'
 
@@ -18,7 +18,7 @@ window.addEventListener('unhandledrejection', (event) => {
 })
 
 if (!('ontouchstart' in window))
-  import('./platform/mouse')
+  import('./platform/input/mouse')
 
 // Nothing starts before the user has agreed.
 privacyConsent().then(() => app.mount('#app'))

@@ -1,5 +1,5 @@
 import type { Phone } from './app'
-import { parseAddress } from '../src/platform/address'
+import { parseAddress } from '../src/platform/pages/address'
 import { expect, test } from './app'
 
 const SUPPLY = '/pages/index/supply'

@@ -2,8 +2,8 @@ import type { Component } from 'vue'
 import { expect, onTestFinished, vi } from 'vitest'
 import { createApp, h, nextTick } from 'vue'
 import { isInternational } from '@/platform/edition'
-import { Intent } from '@/platform/intent'
-import { pageKey } from '@/platform/usePage'
+import { Intent } from '@/platform/pages/intent'
+import { pageKey } from '@/platform/pages/usePage'
 
 /** Shows a component on a page until the test ends, and waits for what it loads. */
 export async function show(component: Component, props: object, path = '/') {

@@ -1,4 +1,4 @@
-import type { usePage } from '@/platform/usePage'
+import type { usePage } from '@/platform/pages/usePage'
 import { computed, ref } from 'vue'
 import { fullUrl } from '@/platform/settings'
 import { cache } from '@/utils/script/cache'

@@ -1,5 +1,5 @@
 import type { Api, Table } from '@/utils/script/table'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { apiOf } from '@/utils/script/table'
 
 /** The functions of an API table for this page: in its edition, and without steps on it once it has been left. */

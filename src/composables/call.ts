@@ -1,5 +1,5 @@
-import { call } from '@/platform/calls'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
+import { call } from '@/platform/phone/calls'
 
 /** Gives the function that dials a number. One that comes once the screen has been left isn't dialled. */
 export function useCall() {

@@ -1,7 +1,7 @@
 import type { Ref } from 'vue'
 import type { Reply } from '@/utils/script/client'
 import { computed, ref, watch } from 'vue'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
 import { useRetry } from './eventually'

@@ -2,7 +2,7 @@ import type { Reply } from '@/utils/script/client'
 import type { Paged } from '@/utils/script/table'
 import { computed, reactive, ref } from 'vue'
 import { useEvent } from '@/platform/events'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { usePagedList } from './pagedList'
 
 /** A comment, or a reply in the one list under it. */

@@ -1,6 +1,6 @@
 import type { SavedAddress } from './addresses'
 import { computed, reactive, ref } from 'vue'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { ask, change, getOne, post } from '@/utils/script/table'
 import { useAddresses } from './addresses'
 import { useApi } from './api'

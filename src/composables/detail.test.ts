@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest'
 import { createApp, effectScope, watch } from 'vue'
 import { events } from '@/platform/events'
-import { Intent } from '@/platform/intent'
-import { pageStack } from '@/platform/pageStack'
-import { pageKey } from '@/platform/usePage'
+import { Intent } from '@/platform/pages/intent'
+import { pageStack } from '@/platform/pages/pageStack'
+import { pageKey } from '@/platform/pages/usePage'
 import { Refused } from '@/utils/script/client'
 import { useDetail } from './detail'
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'vue'
 import { reactive, ref, watch } from 'vue'
 import { useEvent } from '@/platform/events'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'

@@ -1,5 +1,5 @@
 import { texts } from '@/platform/edition'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 
 export type { Pair } from '@/platform/edition'
 

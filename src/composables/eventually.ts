@@ -1,7 +1,7 @@
 import { shallowRef } from 'vue'
+import { usePage } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
-import { usePage } from '@/platform/usePage'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'

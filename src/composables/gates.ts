@@ -1,5 +1,5 @@
+import { usePage } from '@/platform/pages/usePage'
 import { toast } from '@/platform/toast'
-import { usePage } from '@/platform/usePage'
 import { Refused } from '@/utils/script/client'
 import { get, refusal } from '@/utils/script/table'
 import { useApi } from './api'

@@ -1,8 +1,8 @@
 import type { AppEvents } from '@/platform/events'
 import { inject, onMounted } from 'vue'
 import { events, useEvent } from '@/platform/events'
-import { stack } from '@/platform/pageStack'
-import { pageKey } from '@/platform/usePage'
+import { stack } from '@/platform/pages/pageStack'
+import { pageKey } from '@/platform/pages/usePage'
 
 /** What was handed to a page that a reload has closed: it takes it when it is opened again. */
 let waiting: { name: keyof AppEvents, value: any, position: number } | undefined

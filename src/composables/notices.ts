@@ -1,4 +1,4 @@
-import { wechat } from '@/platform/wechat'
+import { wechat } from '@/platform/phone/wechat'
 import { session } from '@/utils/script/session'
 
 /** Leads to the code in WeChat by which the signed-in user gets the platform's notices there. */

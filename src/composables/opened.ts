@@ -1,6 +1,6 @@
 import type { Ref } from 'vue'
 import { inject, ref, watch } from 'vue'
-import { pageKey } from '@/platform/usePage'
+import { pageKey } from '@/platform/pages/usePage'
 
 /** Whether a sheet has ever been open: before, nothing of it is there. */
 export function useOpened(show: Ref<boolean>) {

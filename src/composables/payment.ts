@@ -1,7 +1,7 @@
-import type { PaymentOrder } from '@/platform/payment'
-import { requestPayment } from '@/platform/payment'
+import type { PaymentOrder } from '@/platform/phone/payment'
+import { say, usePage } from '@/platform/pages/usePage'
+import { requestPayment } from '@/platform/phone/payment'
 import { toast } from '@/platform/toast'
-import { say, usePage } from '@/platform/usePage'
 
 /**
  * Gives the function that takes the payment which the server has ordered and tells how it went.

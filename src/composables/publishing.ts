@@ -1,6 +1,6 @@
-import type { PageHandle } from '@/platform/usePage'
+import type { PageHandle } from '@/platform/pages/usePage'
 import { watch } from 'vue'
-import { present } from '@/platform/present'
+import { present } from '@/platform/sheets/present'
 import { sleep } from '@/platform/sleep'
 import { toast } from '@/platform/toast'
 import { myAuth } from '@/utils/script/auth'

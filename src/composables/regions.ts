@@ -1,6 +1,6 @@
 import type { Region } from '@/utils/regions'
+import { usePage } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
-import { usePage } from '@/platform/usePage'
 import { useEventually } from './eventually'
 
 /** The region table of the page's edition; empty until it has been loaded. */

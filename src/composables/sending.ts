@@ -1,5 +1,5 @@
 import { reactive, ref } from 'vue'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 
 /** The function of a button that sends, and whether it is at it. */
 export type Sending = ReturnType<typeof useSending<[]>>

@@ -1,5 +1,5 @@
 import { useEvent } from '@/platform/events'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { session } from '@/utils/script/session'
 
 /**

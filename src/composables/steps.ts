@@ -1,8 +1,8 @@
 import type { Ref } from 'vue'
-import type { Page } from '@/platform/page'
+import type { Page } from '@/platform/pages/page'
 import { inject, ref } from 'vue'
+import { pageKey, usePage } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
-import { pageKey, usePage } from '@/platform/usePage'
 import { session } from '@/utils/script/session'
 
 /** By path, what a step had been given, had changed and sent when it was left. Beginning a form clears it. */

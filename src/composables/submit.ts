@@ -1,6 +1,6 @@
 import type { Rule } from './rules'
 import { ref } from 'vue'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { passes } from './rules'
 import { useSending } from './sending'
 

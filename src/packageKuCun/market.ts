@@ -2,7 +2,7 @@ import type { Category } from '@/packageJichu/order/order'
 import { computed } from 'vue'
 import { useApi } from '@/composables/api'
 import { useEventually } from '@/composables/eventually'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { getAll } from '@/utils/script/table'
 
 /** What the market trades: used machines and surplus stock. */

@@ -1,5 +1,5 @@
 import type { Rule } from '@/composables/rules'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { enuser, user } from '@/utils/script'
 import { user as invitee } from './invite/invite'
 

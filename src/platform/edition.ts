@@ -1,5 +1,5 @@
 import { pages } from '@/pages'
-import { parseAddress } from './address'
+import { parseAddress } from './pages/address'
 
 /** Texts that belong together: Chinese, English. */
 export type Pair = readonly [zh: string, en: string]

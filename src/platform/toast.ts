@@ -1,8 +1,8 @@
 import type { ToastOptions } from 'vant'
 import { closeToast, showToast } from 'vant'
 import { whenIdle } from './idle'
-import { present } from './present'
-import { say } from './usePage'
+import { say } from './pages/usePage'
+import { present } from './sheets/present'
 import 'vant/es/toast/style'
 
 /** Makes screen readers read toasts out: they show in a live region, and aren't dialogs, as the kit says. */

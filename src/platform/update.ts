@@ -1,4 +1,4 @@
-import { pageStack } from './pageStack'
+import { pageStack } from './pages/pageStack'
 import { send } from './request'
 
 /** A newer build of the app is served under another script name. */

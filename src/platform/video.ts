@@ -1,4 +1,4 @@
-import { present } from './present'
+import { present } from './sheets/present'
 
 /** Plays a video on the full screen until it is closed. */
 export function playVideo(src: string) {

@@ -1,4 +1,4 @@
-import type { PushMessage } from '@/platform/push'
+import type { PushMessage } from '@/platform/phone/push'
 import { reactive } from 'vue'
 
 interface GlobalModal {

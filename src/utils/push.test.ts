@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { pages } from '@/pages'
-import { pageStack } from '@/platform/pageStack'
+import { pageStack } from '@/platform/pages/pageStack'
 import { routePushMessage } from './push'
 
-vi.mock('@/platform/pageStack', () => ({ pageStack: { top: undefined, international: false, open: vi.fn() } }))
+vi.mock('@/platform/pages/pageStack', () => ({ pageStack: { top: undefined, international: false, open: vi.fn() } }))
 
 const opened = () => vi.mocked(pageStack.open).mock.calls.map(([address]) => address)
 

@@ -1,5 +1,5 @@
 import type { Advertisement } from '@/composables/advertisement'
-import type { PaymentOrder } from '@/platform/payment'
+import type { PaymentOrder } from '@/platform/phone/payment'
 import type { Paged } from '@/utils/script/table'
 import { ask, get, getAll, getOne, post } from '@/utils/script/table'
 

@@ -1,6 +1,6 @@
 import type { ChapterPlace } from './baogao'
 import { useApi } from '@/composables/api'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { auth } from './baogao'
 
 /** Opens a chapter once the server has agreed. */

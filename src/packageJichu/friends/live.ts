@@ -1,7 +1,7 @@
 import { useGates } from '@/composables/gates'
 import { onSocket } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
 

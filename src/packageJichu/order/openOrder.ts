@@ -1,7 +1,7 @@
 import type { Order } from './order'
 import { useApi } from '@/composables/api'
 import { useGates } from '@/composables/gates'
-import { usePage } from '@/platform/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { shenheStatus } from '@/utils/script/common'
 import { refusal } from '@/utils/script/table'
 

@@ -1,4 +1,4 @@
-import type { PaymentOrder } from '@/platform/payment'
+import type { PaymentOrder } from '@/platform/phone/payment'
 import type { Paged } from '@/utils/script/table'
 import { getAll, getOnly, post } from '@/utils/script/table'
 

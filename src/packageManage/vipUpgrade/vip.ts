@@ -1,4 +1,4 @@
-import type { PaymentOrder } from '@/platform/payment'
+import type { PaymentOrder } from '@/platform/phone/payment'
 import { get, post } from '@/utils/script/table'
 
 /** What a user and the enterprise hold. */

@@ -1,4 +1,4 @@
-import type { PaymentOrder } from '@/platform/payment'
+import type { PaymentOrder } from '@/platform/phone/payment'
 import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
 import { totalOf } from '@/utils/money'

@@ -1,4 +1,4 @@
-import { pageStack } from '@/platform/pageStack'
+import { pageStack } from '@/platform/pages/pageStack'
 import { http } from './http'
 import { createUser } from './user'
 

@@ -1,14 +1,14 @@
 import type { Paged } from './table'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Intent } from '@/platform/intent'
-import { pageStack } from '@/platform/pageStack'
+import { Intent } from '@/platform/pages/intent'
+import { pageStack } from '@/platform/pages/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { hideLoading, toast } from '@/platform/toast'
 import { createClient, Refused } from './client'
 import { session } from './session'
 import { apiOf, get, getAll } from './table'
 
-vi.mock('@/platform/pageStack', () => ({
+vi.mock('@/platform/pages/pageStack', () => ({
   pageStack: {
     top: {},
     open: vi.fn((path: string) => Object.assign(pageStack.top!, { path })),

@@ -1,4 +1,4 @@
-import { pageStack } from '@/platform/pageStack'
+import { pageStack } from '@/platform/pages/pageStack'
 import { enhttp } from './enhttp'
 import { createUser } from './user'
 

@@ -1,14 +1,14 @@
 import type { Fields, Reply } from './client'
 import type { Adds } from './once'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Intent } from '@/platform/intent'
-import { pageStack } from '@/platform/pageStack'
+import { Intent } from '@/platform/pages/intent'
+import { pageStack } from '@/platform/pages/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { confirm, toast } from '@/platform/toast'
 import { once, settle } from '../../../server/once'
 import { sendOnce } from './once'
 
-vi.mock('@/platform/pageStack', () => ({ pageStack: { top: {} } }))
+vi.mock('@/platform/pages/pageStack', () => ({ pageStack: { top: {} } }))
 vi.mock('@/platform/sleep', () => ({ sleep: () => new Promise(resolve => setTimeout(resolve)) }))
 vi.mock('@/platform/toast', () => ({ confirm: vi.fn(), toast: vi.fn() }))
 

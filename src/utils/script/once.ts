@@ -1,11 +1,11 @@
 import type { Fields, Reply } from './client'
-import type { Page, Sent } from '@/platform/page'
+import type { Page, Sent } from '@/platform/pages/page'
 import { events } from '@/platform/events'
-import { pageStack } from '@/platform/pageStack'
+import { pageStack } from '@/platform/pages/pageStack'
+import { say } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
 import { confirm, toast } from '@/platform/toast'
-import { say } from '@/platform/usePage'
 
 /**
  * What changes something is sent under a `send_id`, which the server runs once. Such a request is, one after the other:

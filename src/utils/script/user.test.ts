@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Intent } from '@/platform/intent'
-import { pageStack } from '@/platform/pageStack'
+import { Intent } from '@/platform/pages/intent'
+import { pageStack } from '@/platform/pages/pageStack'
 import { toast } from '@/platform/toast'
 import { user } from './api'
 import { Refused } from './client'
 import { enuser } from './enapi'
 import { session } from './session'
 
-vi.mock('@/platform/pageStack', () => ({
+vi.mock('@/platform/pages/pageStack', () => ({
   pageStack: { back: vi.fn(), open: vi.fn(), restart: vi.fn(), switchTab: vi.fn() },
 }))
 vi.mock('@/platform/toast', () => ({ toast: vi.fn(), showLoading: vi.fn(), hideLoading: vi.fn() }))

@@ -1,5 +1,5 @@
+import { sleep } from '../sleep'
 import { withPermission } from './permissions'
-import { sleep } from './sleep'
 
 /** Begins to record. Gives the function that ends it and hands over the recording; undefined when it isn't allowed. */
 export async function startRecording() {

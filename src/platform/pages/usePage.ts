@@ -3,12 +3,12 @@ import type { Params } from './address'
 import type { Page } from './page'
 import { getCurrentScope, inject, onScopeDispose } from 'vue'
 import { pages } from '@/pages'
+import { counterpart, twin } from '../edition'
+import { NoAnswer } from '../request'
+import { sleep } from '../sleep'
 import { parseAddress, resolveAddress, withQuery } from './address'
-import { counterpart, twin } from './edition'
 import { prefetchScreen } from './page'
 import { pageStack } from './pageStack'
-import { NoAnswer } from './request'
-import { sleep } from './sleep'
 
 export const pageKey: InjectionKey<Page> = Symbol('page')
 

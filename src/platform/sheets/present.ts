@@ -1,7 +1,7 @@
 import type { Component } from 'vue'
 import { markRaw, shallowReactive, watch } from 'vue'
-import { guardTap } from './doubleTap'
-import { pageStack } from './pageStack'
+import { guardTap } from '../input/doubleTap'
+import { pageStack } from '../pages/pageStack'
 import { useSheetFocus } from './sheetFocus'
 
 interface Sheet {

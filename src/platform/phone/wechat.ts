@@ -1,11 +1,11 @@
-import { copy } from './clipboard'
-import { download, pictureFile } from './files'
-import { follow } from './links'
-import { present } from './present'
-import { send } from './request'
-import { settings } from './settings'
-import { toast } from './toast'
-import { say } from './usePage'
+import { copy } from '../clipboard'
+import { download, pictureFile } from '../files'
+import { follow } from '../links'
+import { say } from '../pages/usePage'
+import { send } from '../request'
+import { settings } from '../settings'
+import { present } from '../sheets/present'
+import { toast } from '../toast'
 
 /** A page of our mini program, sent to a chat. */
 interface ShareCard {
@@ -32,12 +32,12 @@ function miniProgramUrl(path: string) {
 
 /** The local server plays WeChat's own pages; undefined when the user closes them. */
 export function askWeChat<Answer>(page: string): Promise<Answer | undefined> {
-  return present<Answer>(() => import('./sheets/WeChatPage.vue'), { src: settings.baseUrl + page }).answered
+  return present<Answer>(() => import('../sheets/WeChatPage.vue'), { src: settings.baseUrl + page }).answered
 }
 
 /** WeChat shows what it is about to send. The tap on "发送" is what lets a browser open its share sheet. */
 function confirmed(preview: { to: string, image: string | Blob, title?: string, summary?: string }) {
-  return present<true>(() => import('./sheets/WeChatShare.vue'), preview).answered
+  return present<true>(() => import('../sheets/WeChatShare.vue'), preview).answered
 }
 
 /** True when the browser's share sheet has taken it, also when the user closed the sheet. */

@@ -1,5 +1,6 @@
 import type { ChatMessage } from '@/packageJichu/friends/chat'
 import { reactive } from 'vue'
+import { onSocket } from '@/composables/socket'
 import { onForeground } from '@/platform/foreground'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
@@ -8,7 +9,6 @@ import { cache } from '@/utils/script/cache'
 import { newSendId } from '@/utils/script/once'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
-import { onSocket } from './socket'
 
 /** A message of the signed-in user on its way to a room. */
 export interface Outgoing extends ChatMessage {

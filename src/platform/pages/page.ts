@@ -2,9 +2,9 @@ import type { Component } from 'vue'
 import type { PageEntry } from '@/pages'
 import { markRaw, reactive, shallowReactive } from 'vue'
 import { pages } from '@/pages'
+import { isInternational } from '../edition'
+import { whenIdle } from '../idle'
 import { parseAddress } from './address'
-import { isInternational } from './edition'
-import { whenIdle } from './idle'
 import { Intent } from './intent'
 
 /** Page files begin with a small letter; components beside them with a capital. */

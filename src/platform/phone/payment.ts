@@ -1,8 +1,8 @@
-import { send } from './request'
-import { settings } from './settings'
-import { sleep } from './sleep'
-import { hideLoading, showLoading } from './toast'
-import { say } from './usePage'
+import { say } from '../pages/usePage'
+import { send } from '../request'
+import { settings } from '../settings'
+import { sleep } from '../sleep'
+import { hideLoading, showLoading } from '../toast'
 import { askWeChat, wechat } from './wechat'
 
 /** What the platform's server has agreed on with the payment provider. */

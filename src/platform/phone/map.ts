@@ -1,4 +1,4 @@
-import { system } from './system'
+import { system } from '../system'
 
 interface Place {
   latitude: number

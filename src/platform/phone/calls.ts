@@ -1,7 +1,7 @@
-import { follow } from './links'
+import { follow } from '../links'
+import { say } from '../pages/usePage'
+import { toast } from '../toast'
 import { withPermission } from './permissions'
-import { toast } from './toast'
-import { say } from './usePage'
 
 /** Hands a number to the phone's own call screen. Who has cancelled their account has none. */
 export function dial(number: string | number) {

@@ -1,8 +1,8 @@
 import type { Permission, PermissionState } from './phonePermissions'
+import { say } from '../pages/usePage'
+import { present } from '../sheets/present'
+import { system } from '../system'
 import { checkPermission, requestPermissions } from './phonePermissions'
-import { present } from './present'
-import { system } from './system'
-import { say } from './usePage'
 
 export { openPermissionSettings } from './phonePermissions'
 
@@ -68,7 +68,7 @@ export async function askPermission(kind: PermissionKind, notice = kinds[kind].n
   if (system.name !== 'android' || await checkPermission(asks[0]) !== -1)
     return 'granted'
 
-  const panel = present(() => import('./sheets/PermissionNotice.vue'), notice)
+  const panel = present(() => import('../sheets/PermissionNotice.vue'), notice)
   try {
     const { granted, blocked } = await requestPermissions(asks)
     return granted.length ? 'granted' : blocked.length ? 'blocked' : 'refused'

@@ -1,4 +1,4 @@
-import { closeSheet } from './overlays'
+import { closeSheet } from '../sheets/overlays'
 
 /** What isn't a button by itself but acts as one; cards of a list are articles. */
 const controls = 'article[tabindex], [role=button], [role=link], [role=checkbox], [role=radio], [role=tab]'

@@ -1,5 +1,5 @@
-import { present } from './present'
-import { storage } from './storage'
+import { present } from '../sheets/present'
+import { storage } from '../storage'
 
 /**
  * A browser has no app permissions, so this plays the phone's: the system's question, its memory
@@ -26,7 +26,7 @@ export async function checkPermission(permission: Permission): Promise<number> {
 /** Asks the user, unless a permission was refused for good. */
 export async function requestPermissions(permissions: Permission[]): Promise<Record<PermissionState, Permission[]>> {
   if (permissions.some(name => states()[name] !== 'blocked')) {
-    const question = present<PermissionState>(() => import('./sheets/PermissionQuestion.vue'), { permission: permissions[0] })
+    const question = present<PermissionState>(() => import('../sheets/PermissionQuestion.vue'), { permission: permissions[0] })
     setPermissions(permissions, await question.answered ?? 'refused')
   }
   const now = states()
@@ -36,5 +36,5 @@ export async function requestPermissions(permissions: Permission[]): Promise<Rec
 
 /** The page of the phone's settings where the app's permissions stand. */
 export function openPermissionSettings() {
-  present(() => import('./sheets/PermissionSettings.vue'))
+  present(() => import('../sheets/PermissionSettings.vue'))
 }

@@ -1,11 +1,11 @@
 import type { Notice } from './permissions'
-import { actionSheet } from './actionSheet'
-import { download, pictureFile } from './files'
+import { download, pictureFile } from '../files'
+import { say } from '../pages/usePage'
+import { actionSheet } from '../sheets/actionSheet'
+import { present } from '../sheets/present'
+import { system } from '../system'
 import { askPermission, withPermission } from './permissions'
 import { checkPermission, requestPermissions } from './phonePermissions'
-import { present } from './present'
-import { system } from './system'
-import { say } from './usePage'
 
 type PictureSource = 'camera' | 'album'
 
@@ -34,7 +34,7 @@ function chooseFiles(multiple: boolean, camera = false): Promise<File[]> {
 
 async function cropped(file: File | undefined, square = false) {
   return file && square
-    ? present<File>(() => import('./sheets/CropEditor.vue'), { file }).answered
+    ? present<File>(() => import('../sheets/CropEditor.vue'), { file }).answered
     : file
 }
 

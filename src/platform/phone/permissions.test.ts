@@ -1,12 +1,12 @@
 import type { PermissionState } from './phonePermissions'
 import { afterEach, expect, it, vi } from 'vitest'
+import { present } from '../sheets/present'
+import { system } from '../system'
 import { askPermission, withPermission } from './permissions'
 import { checkPermission, requestPermissions } from './phonePermissions'
-import { present } from './present'
-import { system } from './system'
 
 vi.mock('./phonePermissions')
-vi.mock('./present')
+vi.mock('../sheets/present')
 
 const closeNotice = vi.fn()
 

@@ -1,6 +1,6 @@
 import { nextTick, watch } from 'vue'
+import { say } from '../pages/usePage'
 import { topSheet } from './overlays'
-import { say } from './usePage'
 
 /** For screen readers: names the sheet by its first words, names its X, and hides the overlay. */
 function name(sheet: HTMLElement) {

@@ -1,6 +1,6 @@
 import { shallowReactive, shallowRef } from 'vue'
-import { settings } from './settings'
-import { storage } from './storage'
+import { settings } from '../settings'
+import { storage } from '../storage'
 
 export interface PushMessage {
   title: string
