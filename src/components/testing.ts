@@ -8,7 +8,7 @@ import { pageKey } from '@/platform/pages/usePage'
 /** Shows a component on a page until the test ends, and waits for what it loads. */
 export async function show(component: Component, props: object, path = '/') {
   const app = createApp(() => h(component, props))
-  app.provide(pageKey, { path, intent: new Intent(), query: {}, international: isInternational(path), events: { show: new Set(), hide: new Set() } } as any)
+  app.provide(pageKey, { path, entry: {}, intent: new Intent(), query: {}, international: isInternational(path), events: { show: new Set(), hide: new Set() } } as any)
   app.mount(document.body.appendChild(document.createElement('div')))
   onTestFinished(() => app.unmount())
   await vi.dynamicImportSettled()

@@ -7,7 +7,7 @@ import { pageKey } from '@/platform/pages/usePage'
 import { Refused } from '@/utils/script/client'
 import { useDetail } from './detail'
 
-const page = { path: '/', query: {}, intent: new Intent() } as any
+const page = { path: '/', entry: {}, query: {}, intent: new Intent() } as any
 const app = createApp({}).provide(pageKey, page)
 
 /** A server with one record; it can be told to fail, or to delete it. */

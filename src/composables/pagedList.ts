@@ -72,54 +72,68 @@ export function usePagedList<Row, Query extends object = object>(
   let reach = 1
   /** rows have gone, and others moved up from the next page */
   let shortened = false
-  /** a refresh has failed, and is caught up with first */
+  /** the rows held are to be replaced, which may have failed */
   let outdated = false
 
   const idOf = (row: Row) => (row as { id?: unknown }).id
 
-  /** `anew`: the rows held are old; they stay until all pages up to `last` have come. */
-  async function load(next: number, anew = false, last = next) {
-    if (anew) {
-      latest++
-      unasked = false
-    }
+  /** New records push older ones on to the next page, where they come again. */
+  function unheld(arrived: Row[], rows: Row[]) {
+    const held = new Set(rows.map(idOf))
+    return arrived.filter(row => idOf(row) === undefined || !held.has(idOf(row)))
+  }
+
+  /** Asks for these pages, as far as there are any. When all have come, `joined` makes the list's rows of them. */
+  async function ask(from: number, to: number, joined: (arrived: Row[]) => Row[]) {
     const mine = latest
-    reach = last
+    const isSuperseded = () => mine !== latest
+    reach = to
     busy.value = true
     problem.value = undefined
     try {
       const arrived: Row[] = []
       let isLast = false
-      for (let asked = next; asked <= last && !isLast; asked++) {
+      let asked = from - 1
+      while (asked < to && !isLast) {
+        asked++
         const reply = await request({ ...query.value, page: asked })
-        if (mine !== latest)
+        if (isSuperseded())
           return
         reply?.data?.forEach(row => pageOf.set(String(idOf(row)), asked))
         arrived.push(...unheld(reply?.data ?? [], arrived))
-        next = asked
         isLast = !reply?.data || Number(reply.current_page) >= Number(reply.last_page)
       }
-      rows.value = anew ? arrived : [...rows.value, ...unheld(arrived, rows.value)]
-      page.value = next
+      rows.value = joined(arrived)
+      page.value = asked
       known.value = true
       ended.value = isLast
       shortened = false
-      outdated &&= !anew
-      if (anew && options.cache && (!options.keeps || options.keeps(query.value)))
-        cache.set(options.cache, arrived)
     }
     catch (e) {
-      if (mine === latest) {
+      if (!isSuperseded())
         problem.value = e
-        outdated ||= anew
-      }
       throw e
     }
     finally {
-      if (mine === latest)
+      if (!isSuperseded())
         busy.value = false
     }
   }
+
+  /** Puts all pages up to `last` in the place of the rows held, which stay until then. */
+  function replace(last = 1) {
+    latest++
+    unasked = false
+    outdated = true
+    return ask(1, last, (arrived) => {
+      outdated = false
+      if (options.cache && (!options.keeps || options.keeps(query.value)))
+        cache.set(options.cache, arrived)
+      return arrived
+    })
+  }
+
+  const append = (next: number) => ask(next, next, arrived => [...rows.value, ...unheld(arrived, rows.value)])
 
   function reload() {
     page.value = 0
@@ -127,16 +141,10 @@ export function usePagedList<Row, Query extends object = object>(
       rows.value = []
       known.value = false
     }
-    return load(1, true)
+    return replace()
   }
 
-  const refresh = () => load(1, true, page.value || 1)
-
-  /** New records push older ones on to the next page, where they come again. */
-  function unheld(arrived: Row[], rows: Row[]) {
-    const held = new Set(rows.map(idOf))
-    return arrived.filter(row => idOf(row) === undefined || !held.has(idOf(row)))
-  }
+  const refresh = () => replace(page.value || 1)
 
   if (options.whenShown)
     useWhenShown(refresh)
@@ -187,7 +195,7 @@ export function usePagedList<Row, Query extends object = object>(
       else if (outdated)
         await refresh()
       else if (!ended.value)
-        await load(shortened ? page.value : page.value + 1)
+        await append(shortened ? page.value : page.value + 1)
     },
     /** Changes rows by hand; what moved on the server's pages is caught up with the next request. */
     edit(change: (rows: Row[]) => Row[]) {
@@ -196,7 +204,7 @@ export function usePagedList<Row, Query extends object = object>(
       shortened ||= rows.value.length < before
       // An answer that is on its way doesn't know of the change.
       if (busy.value)
-        load(1, true, reach)
+        replace(reach)
     },
   })
 }

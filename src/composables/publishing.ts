@@ -35,7 +35,7 @@ export async function finishPublish(
   if (data?.jifen)
     showPoints(data.jifen)
   if (form.onTop) {
-    form.settle(path)
+    form.dropPagesBelow(path)
     await Promise.race([sleep(delay), covered(form)])
   }
   return form.finish(home, path)

@@ -63,9 +63,12 @@ function remove(gone: (message: Outgoing) => boolean) {
   }
 }
 
+/** Nothing written later is sent before it. */
+const holdsItsPlace = ({ state, overtaken }: Outgoing) => state === 'ready' || (state === 'preparing' && !overtaken)
+
 /** Hands the server the first message that waits. The server drops what it has got before. */
 function sendNext() {
-  const next = outbox.find(({ state, overtaken, from_uid }) => (state === 'ready' || (state === 'preparing' && !overtaken)) && from_uid === session.user?.id)
+  const next = outbox.find(message => holdsItsPlace(message) && message.from_uid === session.user?.id)
   if (next?.state !== 'ready' || next === handed)
     return
   if (next.tries++ === TRIES) {

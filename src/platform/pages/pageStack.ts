@@ -257,22 +257,25 @@ function show(position: number, address: string) {
   }).then(() => page.remade = false)
 }
 
-/** Follows the browser's back and forward buttons and addresses that were typed. */
+/** Follows the browser's back and forward buttons. An address that was typed has no position yet. */
 function follow(position: number | undefined, address: string) {
-  const { top } = pageStack
+  const top = pageStack.top!
   if (position === undefined) {
     browserHistory.move(1, 0)
     pageStack.open(address)
+    return
   }
-  else if (position < top!.position && closeSheet()) {
-    browserHistory.move(position, top!.position)
+  const isBack = position < top.position
+  const isFloor = position < 0
+  if (isBack && closeSheet()) {
+    browserHistory.move(position, top.position)
   }
-  else if (browserHistory.passedOver(top!.position, position) || (position < 0 && !isRoot(top!))) {
-    browserHistory.move(position, top!.position)
+  else if (browserHistory.passedOver(top.position, position) || (isFloor && !isRoot(top))) {
+    browserHistory.move(position, top.position)
     pageStack.back()
   }
-  else if (position < 0) {
-    browserHistory.leave(addressOf(top!))
+  else if (isFloor) {
+    browserHistory.leave(addressOf(top))
   }
   else {
     show(position, address)

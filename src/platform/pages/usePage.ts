@@ -17,54 +17,24 @@ export function say(zh: string, en: string) {
   return pageStack.international ? en : zh
 }
 
-interface Where {
-  /** what has to be asked first, while the screen's file comes; a refusal ends it there */
-  after?: Promise<unknown>
-}
-
 export type PageHandle = ReturnType<typeof handleOf>
 
+/** What a page can do with itself and where it can lead. */
+function handleOf(page: Page, scope?: EffectScope) {
+  const intent = intentOf(page, scope)
+  return Object.assign(intent, waysOf(page, intent), windowOf(page))
+}
+
 /**
- * What a page can do with itself and where it can lead.
+ * Whether the user still wants what was asked for on a page.
  * A step is dropped when its page has been left since it was asked for, or the sheet or tab there that asked has gone,
  * so that no late answer or delay covers or closes another screen, nor comes as a surprise on this one.
  */
-function handleOf(page: Page, scope?: EffectScope) {
-  const { path, query, international, intent } = page
+function intentOf(page: Page, scope?: EffectScope) {
+  const { intent } = page
   const onTop = () => pageStack.top === page && !intent.isTakenBack && scope?.active !== false
 
-  function addressOf(path: string, params?: Params) {
-    const target = resolveAddress(path, page.path)
-    return withQuery(international && !target.startsWith('/pages/') ? twin(target) : target, params)
-  }
-
-  /** Waits for what a tap has to ask before it goes on, and shows it when that takes long. */
-  function withSpinner<T>(answer: Promise<T>): Promise<T> {
-    page.asking++
-    return answer.finally(() => page.asking--)
-  }
-
-  async function move(way: 'open' | 'replace' | 'restart', address: string, { after }: Where = {}) {
-    if (after) {
-      prefetchScreen(address)
-      await withSpinner(after)
-    }
-    if (onTop())
-      return handleOf(await pageStack[way](address))
-  }
-
   return {
-    path,
-    query,
-    international,
-    /** The path of the file that serves it: the same for pages that are one screen. */
-    get screen() {
-      return page.entry.screen ?? path
-    },
-    /** has no title bar above it */
-    get ownBar() {
-      return !!page.entry.ownBar
-    },
     /** Steps that are asked for now will be taken. */
     get onTop() {
       return onTop()
@@ -78,39 +48,11 @@ function handleOf(page: Page, scope?: EffectScope) {
       if (!onTop())
         throw new NoAnswer()
     },
-    /** Opens a screen of the own edition; a tab is switched to. Gives the page once it has been drawn. */
-    togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params), where),
-    replace: (path: string, params?: Params, where?: Where) => move('replace', addressOf(path, params), where),
-    restart: (path: string, params?: Params, where?: Where) => move('restart', addressOf(path, params), where),
-    /** Opens an address that comes whole, as it is. */
-    jump: (address: string) => move('open', resolveAddress(address, page.path)),
-    back(delta = 1) {
-      if (onTop())
-        pageStack.back(delta)
+    /** Waits for what a tap has to ask before it goes on, and shows it when that takes long. */
+    withSpinner<T>(answer: Promise<T>): Promise<T> {
+      page.asking++
+      return answer.finally(() => page.asking--)
     },
-    /** Ends a form whose last step this is: `path` is shown, and leads back to where the first step was opened. */
-    endSteps(count: number, path: string) {
-      if (onTop())
-        pageStack.endSteps(count, addressOf(path))
-    },
-    /** The window has been reloaded since this page was opened, and what it held is about to be found again. */
-    get restored() {
-      return page.kept !== undefined
-    },
-    /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. */
-    keep<T>(hold: () => T) {
-      const { kept } = page
-      Object.assign(page, { hold, kept: undefined })
-      return kept as T | undefined
-    },
-    /** Drops the pages between the lowest and this one; reloading this one opens `path`. */
-    settle: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
-    /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left. */
-    async finish(home: string, path: string, params?: Params) {
-      const below = pages[parseAddress(home).path].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
-      return handleOf(await below).jump(addressOf(path, params))
-    },
-    withSpinner,
     /** Waits for something. If it is taken back meanwhile, what follows takes no steps. */
     awaited: <T>(answer: Promise<T>) => intent.awaited(answer),
     /** Takes a step after a while, unless the user has taken it back by then. */
@@ -119,6 +61,55 @@ function handleOf(page: Page, scope?: EffectScope) {
         await intent.awaited(sleep(ms))
       if (onTop())
         return await step()
+    },
+  }
+}
+
+interface Where {
+  /** what has to be asked first, while the screen's file comes; a refusal ends it there */
+  after?: Promise<unknown>
+}
+
+/** The ways from a page to others. Paths are those of the Chinese edition; the own one's twin is opened. */
+function waysOf(page: Page, intent: ReturnType<typeof intentOf>) {
+  const { path, query, international } = page
+
+  function addressOf(path: string, params?: Params) {
+    const target = resolveAddress(path, page.path)
+    return withQuery(international && !target.startsWith('/pages/') ? twin(target) : target, params)
+  }
+
+  async function move(way: 'open' | 'replace' | 'restart', address: string, { after }: Where = {}): Promise<PageHandle | undefined> {
+    if (after) {
+      prefetchScreen(address)
+      await intent.withSpinner(after)
+    }
+    if (intent.onTop)
+      return handleOf(await pageStack[way](address))
+  }
+
+  return {
+    /** Opens a screen of the own edition; a tab is switched to. Gives the page once it has been drawn. */
+    togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params), where),
+    replace: (path: string, params?: Params, where?: Where) => move('replace', addressOf(path, params), where),
+    restart: (path: string, params?: Params, where?: Where) => move('restart', addressOf(path, params), where),
+    /** Opens an address that comes whole, as it is. */
+    jump: (address: string) => move('open', resolveAddress(address, page.path)),
+    back(delta = 1) {
+      if (intent.onTop)
+        pageStack.back(delta)
+    },
+    /** Ends a form whose last step this is: `path` is shown, and leads back to where the first step was opened. */
+    endSteps(count: number, path: string) {
+      if (intent.onTop)
+        pageStack.endSteps(count, addressOf(path))
+    },
+    /** Drops the pages between the lowest and this one; reloading this one opens `path`. */
+    dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
+    /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left. */
+    async finish(home: string, path: string, params?: Params) {
+      const below = pages[parseAddress(home).path].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
+      return handleOf(await below).jump(addressOf(path, params))
     },
     /** The address of a screen of the own edition, for shares and codes. */
     link: addressOf,
@@ -129,12 +120,34 @@ function handleOf(page: Page, scope?: EffectScope) {
         pageStack.exchange(page, withQuery(own, query))
       return own !== path
     },
+  }
+}
+
+/** What a page is, with its title bar and what a reload of the window leaves of it. */
+function windowOf(page: Page) {
+  const { path, query, international, entry } = page
+  return {
+    path,
+    query,
+    international,
+    /** The path of the file that serves it: the same for pages that are one screen. */
+    screen: entry.screen ?? path,
+    /** has no title bar above it */
+    ownBar: !!entry.ownBar,
     setTitle(title: string) {
       page.title = title
     },
     /** The title is white on it, unless it is `pale`. */
     setBar(colour: string, { pale = false } = {}) {
       Object.assign(page, { bar: colour, paleBar: pale })
+    },
+    /** The window has been reloaded since this page was opened, and what it held is about to be found again. */
+    restored: page.kept !== undefined,
+    /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. */
+    keep<T>(hold: () => T) {
+      const { kept } = page
+      Object.assign(page, { hold, kept: undefined })
+      return kept as T | undefined
     },
   }
 }

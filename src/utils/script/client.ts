@@ -126,9 +126,10 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     const reply = replyOf(text)
 
     const refused = status === 401 || status === 403 || Number(reply.code) === 401
-    // A refusal of an earlier sign-in says nothing about the one that holds now, a visitor's nothing about another screen,
-    // nor does it send back to the sign-in screen who has just come from there.
-    const outdated = refused && (token !== session.token || (!token && (remade || isTakenBack())))
+    const isOfEarlierSignIn = token !== session.token
+    // A visitor is led to the sign-in once, by the screen that asked.
+    const hasVisitorGoneOn = !token && (remade || isTakenBack())
+    const outdated = refused && (isOfEarlierSignIn || hasVisitorGoneOn)
     if (status !== 200 && !outdated)
       toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `Service error - ${status}`))
     if (refused && !outdated)
