@@ -12,11 +12,11 @@ interface Options<Query> {
   lasting?: (keyof Query)[]
   /** keeps the first page on the phone and starts with it */
   cache?: string
-  /** of which queries; of all when left out */
+  /** whether the first page of this query is kept; that of any when left out */
   keeps?: (query: Query) => boolean
   /** rows of an older query go at once, not when the answer comes */
   clears?: boolean
-  /** asks only when it is told to, by `reload` or `refresh` */
+  /** doesn't ask at the start, only by `reload`, `refresh` or a filter that is set */
   later?: boolean
   /** asks each time the screen is shown, for every page held */
   whenShown?: boolean
@@ -30,7 +30,7 @@ export function usePagedList<Row, Query extends object = object>(
   options: Options<Query> = {},
 ) {
   const unfiltered = { ...options.query } as Query
-  let unasked = false
+  let isQueryNew = false
 
   /** A field that is set asks anew, also when it held the same; several set together ask once. */
   function queryOf(fields: Query) {
@@ -46,9 +46,9 @@ export function usePagedList<Row, Query extends object = object>(
   const query = shallowRef(queryOf({ ...unfiltered }))
 
   async function askSoon() {
-    unasked = true
+    isQueryNew = true
     await nextTick()
-    if (unasked)
+    if (isQueryNew)
       await reload()
   }
 
@@ -63,13 +63,14 @@ export function usePagedList<Row, Query extends object = object>(
   /** the server, or what it said last time, has told what the list holds */
   const known = ref(!!kept)
   const ended = ref(false)
+  /** counts the times that the rows were to be replaced: answers to an earlier one are dropped */
   let latest = 0
   /** the page that each row came with, by its id */
   const pageOf = new Map<unknown, number>()
   /** the ids of rows that are to be brought up to date */
-  let changed: unknown[] = []
+  let changed: (string | undefined)[] = []
   /** the page that was asked for last */
-  let reach = 1
+  let lastAsked = 1
   /** rows have gone, and others moved up from the next page */
   let shortened = false
   /** the rows held are to be replaced, which may have failed */
@@ -77,8 +78,8 @@ export function usePagedList<Row, Query extends object = object>(
 
   const idOf = (row: Row) => (row as { id?: unknown }).id
 
-  /** New records push older ones on to the next page, where they come again. */
-  function unheld(arrived: Row[], rows: Row[]) {
+  /** New records push older ones on to the next page, where they come again: these are left out. */
+  function notIn(rows: Row[], arrived: Row[]) {
     const held = new Set(rows.map(idOf))
     return arrived.filter(row => idOf(row) === undefined || !held.has(idOf(row)))
   }
@@ -87,7 +88,7 @@ export function usePagedList<Row, Query extends object = object>(
   async function ask(from: number, to: number, joined: (arrived: Row[]) => Row[]) {
     const mine = latest
     const isSuperseded = () => mine !== latest
-    reach = to
+    lastAsked = to
     busy.value = true
     problem.value = undefined
     try {
@@ -100,7 +101,7 @@ export function usePagedList<Row, Query extends object = object>(
         if (isSuperseded())
           return
         reply?.data?.forEach(row => pageOf.set(String(idOf(row)), asked))
-        arrived.push(...unheld(reply?.data ?? [], arrived))
+        arrived.push(...notIn(arrived, reply?.data ?? []))
         isLast = !reply?.data || Number(reply.current_page) >= Number(reply.last_page)
       }
       rows.value = joined(arrived)
@@ -123,7 +124,7 @@ export function usePagedList<Row, Query extends object = object>(
   /** Puts all pages up to `last` in the place of the rows held, which stay until then. */
   function replace(last = 1) {
     latest++
-    unasked = false
+    isQueryNew = false
     outdated = true
     return ask(1, last, (arrived) => {
       outdated = false
@@ -133,7 +134,7 @@ export function usePagedList<Row, Query extends object = object>(
     })
   }
 
-  const append = (next: number) => ask(next, next, arrived => [...rows.value, ...unheld(arrived, rows.value)])
+  const append = (next: number) => ask(next, next, arrived => [...rows.value, ...notIn(rows.value, arrived)])
 
   function reload() {
     page.value = 0
@@ -164,25 +165,30 @@ export function usePagedList<Row, Query extends object = object>(
     ended,
     /** Asks for the first page; answers to an older query are dropped. */
     reload,
-    /** The same with every filter as it was at the start: for a pull-down. */
+    /** Asks for the first page with every filter as it was at the start: for a pull-down. */
     reset() {
       const lasting = options.lasting?.map(name => [name, query.value[name]]) ?? []
       query.value = queryOf({ ...unfiltered, ...Object.fromEntries(lasting) })
       return reload()
     },
-    /** The same for every page held: the list stays where it has been scrolled to. */
+    /** Asks for every page held: the list stays where it has been scrolled to. */
     refresh,
     /** Brings the rows with these ids up to date, and those around them; all, where an id isn't known. None comes, goes or moves. */
-    async renew(ids: unknown[]) {
+    async renew(ids: (string | undefined)[]) {
+      // An answer that is on its way doesn't know of the change.
+      if (busy.value)
+        return replace(lastAsked)
       const mine = latest
-      // What an earlier one still looks for is looked for here: its answers may be older than the last change.
-      ids = changed = [...changed, ...ids]
-      for (let asked = Math.min(...ids.map(id => pageOf.get(id) ?? 1)); asked <= page.value && ids.length; asked++) {
+      // What an earlier call still looks for is looked for here: its answers may be older than the last change.
+      let missing = changed = [...changed, ...ids]
+      const first = Math.min(...missing.map(id => pageOf.get(id) ?? 1))
+      for (let asked = first; asked <= page.value && missing.length; asked++) {
         const fresh = (await request({ ...query.value, page: asked }))?.data ?? []
-        if (mine !== latest || ids !== changed)
+        const isTakenOver = mine !== latest || missing !== changed
+        if (isTakenOver)
           return
         rows.value = rows.value.map(row => idOf(row) === undefined ? row : fresh.find(other => idOf(other) === idOf(row)) ?? row)
-        ids = changed = ids.filter(id => !fresh.some(row => String(idOf(row)) === id))
+        missing = changed = missing.filter(id => !fresh.some(row => String(idOf(row)) === id))
       }
       changed = []
     },
@@ -204,7 +210,7 @@ export function usePagedList<Row, Query extends object = object>(
       shortened ||= rows.value.length < before
       // An answer that is on its way doesn't know of the change.
       if (busy.value)
-        replace(reach)
+        replace(lastAsked)
     },
   })
 }

@@ -23,9 +23,9 @@ export function useWhenShown(ask: () => unknown) {
 }
 
 /** Asks again, once the screen is shown, when something was sent above it: a like, a comment or a quote shows on the record's card too. Gives the ids of the records whose screens sent it. */
-export function useWhenChanged(ask: (ids: unknown[]) => unknown) {
+export function useWhenChanged(ask: (ids: (string | undefined)[]) => unknown) {
   const page = usePage()
-  const ids: unknown[] = []
+  const ids: (string | undefined)[] = []
 
   function renew() {
     if (page.onTop && ids.length)

@@ -1,26 +1,32 @@
 /**
  * What the user wants of a page. Whoever leaves the page, or closes the sheet there that asked, takes it back: answers that
  * come later take no steps any more. That holds after `useApi`, `page.after` and `page.awaited`; a plain timer's step is taken.
+ *
+ * It counts by moments: a new one begins when a sheet opens and when something is taken back.
  */
 export class Intent {
-  /** for each moment, whether what was asked then is taken back; taking back or opening a sheet begins another */
+  /** for each moment, whether what was asked then has been taken back */
   private takenBack = [false]
-  /** the moment that asked for what runs now, after an answer */
-  private begun?: number
+  /** the moment that asked for what runs now, if that follows an answer */
+  private resumed?: number
 
-  /** The moment that asked for it. */
-  get since() {
-    return this.begun ?? this.takenBack.length - 1
+  private get latest() {
+    return this.takenBack.length - 1
   }
 
-  /** The user has taken that back. */
+  /** The moment that asked for what runs now. */
+  get since() {
+    return this.resumed ?? this.latest
+  }
+
+  /** What runs now isn't wanted any more. Only what follows an answer can be. */
   get isTakenBack() {
     return this.takenBack[this.since]
   }
 
-  /** Gives a function: has the user taken back by then what is asked now? */
+  /** For later: gives a function that tells whether what is asked now has been taken back by then. */
   watch() {
-    const now = this.takenBack.length - 1
+    const now = this.latest
     return () => this.takenBack[now]
   }
 
@@ -29,26 +35,27 @@ export class Intent {
     return this.takenBack.push(false) - 1
   }
 
-  takeBack(since = 0) {
-    this.takenBack.fill(true, since)
+  /** Takes back what has been asked from this moment on. */
+  takeBack(from = 0) {
+    this.takenBack.fill(true, from)
     this.begin()
   }
 
-  /** Waits for something; what follows it still belongs to what was asked before. */
+  /** Waits for something; what follows it still belongs to the moment that asked. */
   async awaited<T>(answer: Promise<T>): Promise<T> {
     const { since } = this
     try {
       return await answer
     }
     finally {
-      // What follows an answer runs at once, before the browser turns to anything else.
-      this.begun = since
+      this.resumed = since
+      // What follows the answer runs before this timer.
       setTimeout(() => this.anew())
     }
   }
 
-  /** What runs now is asked for now. */
+  /** What runs now follows no answer. */
   anew() {
-    this.begun = undefined
+    this.resumed = undefined
   }
 }

@@ -21,8 +21,9 @@ export type PageHandle = ReturnType<typeof handleOf>
 
 /** What a page can do with itself and where it can lead. */
 function handleOf(page: Page, scope?: EffectScope) {
-  const intent = intentOf(page, scope)
-  return Object.assign(intent, waysOf(page, intent), windowOf(page))
+  const steps = stepsOf(page, scope)
+  // Its getters need it to come first.
+  return Object.assign(steps, waysOf(page, steps), windowOf(page))
 }
 
 /**
@@ -30,12 +31,12 @@ function handleOf(page: Page, scope?: EffectScope) {
  * A step is dropped when its page has been left since it was asked for, or the sheet or tab there that asked has gone,
  * so that no late answer or delay covers or closes another screen, nor comes as a surprise on this one.
  */
-function intentOf(page: Page, scope?: EffectScope) {
+function stepsOf(page: Page, scope?: EffectScope) {
   const { intent } = page
   const onTop = () => pageStack.top === page && !intent.isTakenBack && scope?.active !== false
 
   return {
-    /** Steps that are asked for now will be taken. */
+    /** The page is on top, and steps that are asked for now will be taken. */
     get onTop() {
       return onTop()
     },
@@ -71,7 +72,7 @@ interface Where {
 }
 
 /** The ways from a page to others. Paths are those of the Chinese edition; the own one's twin is opened. */
-function waysOf(page: Page, intent: ReturnType<typeof intentOf>) {
+function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
   const { path, query, international } = page
 
   function addressOf(path: string, params?: Params) {
@@ -82,9 +83,9 @@ function waysOf(page: Page, intent: ReturnType<typeof intentOf>) {
   async function move(way: 'open' | 'replace' | 'restart', address: string, { after }: Where = {}): Promise<PageHandle | undefined> {
     if (after) {
       prefetchScreen(address)
-      await intent.withSpinner(after)
+      await steps.withSpinner(after)
     }
-    if (intent.onTop)
+    if (steps.onTop)
       return handleOf(await pageStack[way](address))
   }
 
@@ -96,15 +97,15 @@ function waysOf(page: Page, intent: ReturnType<typeof intentOf>) {
     /** Opens an address that comes whole, as it is. */
     jump: (address: string) => move('open', resolveAddress(address, page.path)),
     back(delta = 1) {
-      if (intent.onTop)
+      if (steps.onTop)
         pageStack.back(delta)
     },
     /** Ends a form whose last step this is: `path` is shown, and leads back to where the first step was opened. */
     endSteps(count: number, path: string) {
-      if (intent.onTop)
+      if (steps.onTop)
         pageStack.endSteps(count, addressOf(path))
     },
-    /** Drops the pages between the lowest and this one; reloading this one opens `path`. */
+    /** Of the page on top: drops those between the lowest and it; reloading it opens `path`. */
     dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
     /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left. */
     async finish(home: string, path: string, params?: Params) {
@@ -115,10 +116,11 @@ function waysOf(page: Page, intent: ReturnType<typeof intentOf>) {
     link: addressOf,
     /** Its record belongs to this edition. Where that isn't the page's own, the screen's counterpart takes its place, also when it is covered. */
     giveWay(edition: unknown): boolean {
-      const own = !edition || (edition === 'en') === international ? path : counterpart(path)
-      if (own !== path)
-        pageStack.exchange(page, withQuery(own, query))
-      return own !== path
+      const isOwn = !edition || (edition === 'en') === international
+      const right = isOwn ? path : counterpart(path)
+      if (right !== path)
+        pageStack.exchange(page, withQuery(right, query))
+      return right !== path
     },
   }
 }

@@ -4,7 +4,7 @@ import type { HttpRequest } from '@/platform/request'
 import { twin } from '@/platform/edition'
 import { pageStack } from '@/platform/pages/pageStack'
 import { say } from '@/platform/pages/usePage'
-import { send } from '@/platform/request'
+import { NoAnswer, send } from '@/platform/request'
 import { settings } from '@/platform/settings'
 import { hideLoading, showLoading, toast } from '@/platform/toast'
 import { sendOnce } from './once'
@@ -146,7 +146,10 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   /** Nobody sees this request. The `token` is that of who has sent the other, which may have ended it. */
   async function askOutcome(fields: Fields, token: string) {
     const { url, ...request } = asPost(`/api/v3.${en}common/settle`, fields)
-    const { text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': token } })
+    const { status, text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': token } })
+    // An error page says nothing of what became of it.
+    if (status >= 500)
+      throw new NoAnswer()
     return replyOf(text)
   }
 

@@ -19,7 +19,7 @@ import { confirm, toast } from '@/platform/toast'
  *     by then gets this reply, too; what was corrected in the form changes the record.
  *   - **never arrived**, and so won't count any more: the user reads that, and can send it again.
  */
-interface Request {
+interface Change {
   path: string
   fields: Fields
   /** known by itself where the fields have an `id` */
@@ -32,8 +32,8 @@ interface Request {
 /** Sent twice it would be there twice, or cost points twice: its sender has to know what became of it. `one`: a second is never wanted. */
 export type Adds = boolean | 'one'
 
-/** A request with the page that sends it. */
-interface Sending extends Request {
+/** One with the page that sends it. */
+interface PageChange extends Change {
   page: Page
   isTakenBack: () => boolean
   fingerprint: number
@@ -44,13 +44,13 @@ export const newSendId = () => `${Date.now()}-${Math.random()}`
 /** Tells whether the same is sent again, without keeping what may be a password. */
 const fingerprintOf = (fields: Fields) => [...JSON.stringify(fields)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
 
-const outcomeOf = (send_id: string, { fields, askOutcome }: Sending) => askOutcome({ send_id, push_client_id: fields.push_client_id })
+const outcomeOf = (send_id: string, { fields, askOutcome }: PageChange) => askOutcome({ send_id, push_client_id: fields.push_client_id })
 
 /** The `send_id`s on their way, empty after a reload. */
 const inFlight = new Set<string>()
 
 /** Requests without an answer, by `send_id`, whichever screen has sent them. */
-const unanswered = new Map<string, Sending>()
+const unanswered = new Map<string, PageChange>()
 
 /** What became of additions without an answer, by path. `newest`: the page that was on top when the user read it; those opened later send a new one. */
 const toldLate = new Map<string, { fingerprint: number, reply: Reply, newest: number }>()
@@ -58,19 +58,19 @@ const toldLate = new Map<string, { fingerprint: number, reply: Reply, newest: nu
 // Another user doesn't ask for them.
 events.on('isLogin', () => [unanswered, toldLate].forEach(all => all.clear()))
 
-export async function sendOnce({ adds, ...request }: Request): Promise<Reply> {
+export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   const { fields } = request
   const page = pageStack.top!
   const isTakenBack = page.intent.watch()
-  const sending = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields) }
-  const reply = replyToEarlier(sending).then((earlier) => {
+  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields) }
+  const reply = replyToEarlier(change).then((earlier) => {
     if (!earlier && isTakenBack())
       throw new NoAnswer()
     toldLate.delete(request.path)
-    return earlier ?? sendNow(sending)
+    return earlier ?? sendNow(change)
   })
   const failed = await reply.then(({ code, msg }) => {
-    if (sending.adds && isTakenBack())
+    if (change.adds && isTakenBack())
       tellLate(msg)
     return code !== 200
   }, () => true)
@@ -78,12 +78,12 @@ export async function sendOnce({ adds, ...request }: Request): Promise<Reply> {
   return reply
 }
 
-/** Nobody waits for it any more. */
+/** The screen that would have said it is gone, or has given up. */
 function tellLate(msg: string) {
   toast(msg, 4000)
 }
 
-/** The screen takes its own steps first. Whoever hears of it acts for itself. */
+/** Tells all screens, after the one that has sent it has taken its own steps, and not as a part of these. */
 function announce({ query, intent }: Page, isLate: () => boolean, failed: boolean) {
   setTimeout(() => {
     intent.anew()
@@ -92,13 +92,14 @@ function announce({ query, intent }: Page, isLate: () => boolean, failed: boolea
 }
 
 /** Finds out what became of earlier requests to the same place. Gives the reply when nothing more is to be sent. */
-async function replyToEarlier(sending: Sending): Promise<Reply | undefined> {
-  const { path, adds, fingerprint, page: { id, sent, hold } } = sending
-  // Whoever takes a like back may like once more: that is a new one.
+async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
+  const { path, adds, fingerprint, page: { id, sent, hold } } = change
+  // A like and its end have the same fields at two places: whoever takes a like back may like once more.
   for (const other of Object.keys(sent).filter(other => other !== path && sent[other].fingerprint === fingerprint))
     delete sent[other]
-  // So is the next comment, once the sheet of the first has been closed. A form still holds what was sent.
-  if (adds && !hold && sent[path]?.isTakenBack?.())
+  // The next comment is a new one, once the sheet of the first has been closed. A form still holds what was sent.
+  const isForm = !!hold
+  if (adds && !isForm && sent[path]?.isTakenBack?.())
     delete sent[path]
 
   const own = sent[path]
@@ -106,21 +107,22 @@ async function replyToEarlier(sending: Sending): Promise<Reply | undefined> {
   await Promise.all(others.map(([send_id]) => learn(send_id, fingerprint)))
 
   if (own?.send_id && !inFlight.has(own.send_id)) {
-    const reply = await outcomeOf(own.send_id, sending)
+    const reply = await outcomeOf(own.send_id, change)
     unanswered.delete(own.send_id)
-    return replyInstead(sending, own, reply)
+    return replyInstead(change, own, reply)
   }
-  const first = toldLate.get(path)
-  if (first?.fingerprint === fingerprint && id <= first.newest)
-    return replyInstead(sending, first, first.reply)
+  const told = toldLate.get(path)
+  if (told?.fingerprint === fingerprint && id <= told.newest)
+    return replyInstead(change, told, told.reply)
 }
 
 /** The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked. */
-async function replyInstead({ path, adds, fingerprint, isTakenBack, page }: Sending, earlier: Pick<Sent, 'fingerprint' | 'arrived'>, reply: Reply): Promise<Reply | undefined> {
+async function replyInstead({ path, adds, fingerprint, isTakenBack, page }: PageChange, earlier: Pick<Sent, 'fingerprint' | 'arrived'>, reply: Reply): Promise<Reply | undefined> {
   const isSame = earlier.fingerprint === fingerprint
+  // A sign-in that leads on to the profile has succeeded, too.
   const hasSucceeded = reply.code < 400
   if (hasSucceeded && reply.id && !isSame) {
-    // That record is changed now.
+    // This one is sent, and changes that record.
     earlier.arrived = reply
     return
   }
@@ -130,7 +132,9 @@ async function replyInstead({ path, adds, fingerprint, isTakenBack, page }: Send
   if (hasSucceeded) {
     const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
     const question = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
-    if (isSame || adds === 'one' || (adds && !earlier.arrived && !await agrees(question))) {
+    const isNeedless = isSame || adds === 'one'
+    const isCorrection = !adds || !!earlier.arrived
+    if (isNeedless || (!isCorrection && !await agrees(question))) {
       delete page.sent[path]
       return { ...withFirstData(reply, earlier.arrived), ...!isSame && { msg } }
     }
@@ -143,17 +147,18 @@ async function replyInstead({ path, adds, fingerprint, isTakenBack, page }: Send
   }
 }
 
-async function sendNow(sending: Sending): Promise<Reply> {
-  const { path, fields, fingerprint, isTakenBack, page: { sent } } = sending
+async function sendNow(change: PageChange): Promise<Reply> {
+  const { path, fields, fingerprint, isTakenBack, page: { sent } } = change
   const arrived = sent[path]?.arrived
   const send_id = newSendId()
   sent[path] = { send_id, fingerprint, arrived, isTakenBack }
   inFlight.add(send_id)
   try {
-    const reply = await sending.send({ ...fields, ...arrived && { id: arrived.id }, send_id })
+    const reply = await change.send({ ...fields, ...arrived && { id: arrived.id }, send_id })
       // An error page says nothing of what became of it; HTTP's refusal is an answer.
       .then(reply => reply.code === undefined ? Promise.reject(new NoAnswer()) : reply)
-      .catch(e => e instanceof NoAnswer ? findReply(send_id, sending) : e.reply ?? Promise.reject(e))
+      .catch(e => e instanceof NoAnswer ? findReply(send_id, change) : e.reply ?? Promise.reject(e))
+    // Nothing is unanswered, but the record that has arrived stays known.
     if (arrived && reply.code !== 200)
       sent[path] = { send_id: '', fingerprint, arrived }
     else if (sent[path]?.send_id === send_id)
@@ -165,15 +170,15 @@ async function sendNow(sending: Sending): Promise<Reply> {
   }
 }
 
-/** Only the first reply tells of points. */
+/** Only the reply that has added the record tells of points earned. */
 function withFirstData(reply: Reply, arrived: Sent['arrived']): Reply {
   return typeof arrived?.data === 'object' ? { ...reply, data: { ...arrived.data, ...reply.data } } : reply
 }
 
 /** Often it's only the answer that got lost, and the network is back in a moment. If not, the server is asked in the background. */
-async function findReply(send_id: string, sending: Sending): Promise<Reply> {
-  const ask = () => outcomeOf(send_id, sending)
-  unanswered.set(send_id, sending)
+async function findReply(send_id: string, change: PageChange): Promise<Reply> {
+  const ask = () => outcomeOf(send_id, change)
+  unanswered.set(send_id, change)
   try {
     const reply = await ask().catch(e => e.timedOut ? Promise.reject(e) : sleep(1000).then(ask))
     if (!reply.send_id)
@@ -192,13 +197,13 @@ async function keepAsking(send_id: string) {
     learn(send_id).catch(() => keepAsking(send_id))
 }
 
-/** Finds out what became of a request that its screen has given up, and tells the user, unless they are just sending the same `again`. */
+/** Finds out what became of a request that its screen has given up, and tells the user, unless they are just change the same `again`. */
 async function learn(send_id: string, again?: number) {
-  const sending = unanswered.get(send_id)!
-  const reply = await outcomeOf(send_id, sending)
+  const change = unanswered.get(send_id)!
+  const reply = await outcomeOf(send_id, change)
   if (!unanswered.delete(send_id))
     return
-  const { path, adds, fingerprint, page } = sending
+  const { path, adds, fingerprint, page } = change
   if (adds) {
     toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? pageStack.top!.id : Infinity })
     if (reply.send_id && fingerprint !== again)
