@@ -5,7 +5,7 @@ import { pick, today } from '../../records'
 import { ok } from '../../replies'
 import { contacts } from '../contacts/contacts'
 import { order } from '../order/order'
-import { auditions, isInvited } from '../recruitment/auditions'
+import { accepted, auditions, held, isInvited, read, unread } from '../recruitment/auditions'
 import { recruitment } from '../recruitment/recruitment'
 import { purchases } from '../resume/purchases'
 import { resume } from '../resume/resume'
@@ -71,14 +71,14 @@ export function dataCenter({ api, use }: Platform) {
         zhaopinChakan: {
           totalCount: distinct(views.all.filter(({ record }) => mine.includes(record)).map(({ uuid }) => uuid)),
           jobsCount: applicants.length,
-          weichakanCount: applicants.filter(({ td_status }) => td_status === 0).length,
+          weichakanCount: applicants.filter(({ td_status }) => td_status === unread).length,
           auditionCount: applicants.filter(isInvited).length,
-          jieshouCount: applicants.filter(({ ms_status }) => [1, 3].includes(ms_status)).length,
+          jieshouCount: applicants.filter(({ ms_status }) => [accepted, held].includes(ms_status)).length,
           auditionData: rows(applicants.filter(isInvited)),
         },
         jobsToudi: {
           totalCount: distinct(applied.map(({ c_id }) => c_id)),
-          daiCount: distinct(applied.filter(({ td_status }) => td_status === 1).map(({ c_id }) => c_id)),
+          daiCount: distinct(applied.filter(({ td_status }) => td_status === read).map(({ c_id }) => c_id)),
           maishiCount: distinct(applied.filter(isInvited).map(({ c_id }) => c_id)),
           auditionData: rows(applied),
         },

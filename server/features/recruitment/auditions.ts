@@ -36,14 +36,17 @@ export interface Audition extends Stored {
   invited_at: string
 }
 
-const noInterview = { host: 0, invited_at: '', ms_status: 0, ms_date: '', ms_datetime: '', ms_remark: '', ms_opinion: '', ms_opinion_remark: '' }
+export const [unread, read, invited, unsuitable] = [0, 1, 2, 3]
+export const [waiting, accepted, declined, held, cancelled] = [0, 1, 2, 3, 4]
+
+const noInterview = { host: 0, invited_at: '', ms_status: waiting, ms_date: '', ms_datetime: '', ms_remark: '', ms_opinion: '', ms_opinion_remark: '' }
 
 /** What it keeps of the job that it is about. */
 export const about = ({ id, uuid, cid, edition }: JobPost) => ({ joinus_id: id, joinus_uuid: uuid, c_id: cid, edition })
 /** An application alone is no interview. */
 export const isInvited = ({ ms_date }: Audition) => !!ms_date
 /** An interview that can still take place, whether it has been accepted or not. */
-export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= today() && ms_status < 2
+export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= today() && ms_status <= accepted
 const closed = ['该职位已关闭', 'This position is no longer open'] as const
 export const seekerGone: Text = ['求职者已注销账号', 'The job seeker has closed their account']
 
@@ -58,7 +61,7 @@ function isNear(date: string, time: string) {
 
 /** Says of an interview that it won't take place, and why. */
 export function callOff(interview: Audition, remark: Text) {
-  Object.assign(interview, { ms_status: 4, ms_opinion: inEdition(['被取消', 'Cancelled'], interview.edition), ms_opinion_remark: inEdition(remark, interview.edition) })
+  Object.assign(interview, { ms_status: cancelled, ms_opinion: inEdition(['被取消', 'Cancelled'], interview.edition), ms_opinion_remark: inEdition(remark, interview.edition) })
 }
 
 export function auditions({ api, use }: Platform) {
@@ -144,7 +147,7 @@ export function auditions({ api, use }: Platform) {
       ...noInterview,
       ...about(job),
       ...pick(fields, 'ms_date', 'ms_datetime', 'ms_remark'),
-      td_status: 2,
+      td_status: invited,
       host: user.id,
       invited_at: now(),
     }
@@ -169,12 +172,12 @@ export function auditions({ api, use }: Platform) {
       const before = applied(user, job)
       if (before)
         return no(201, ['您已投递过该职位', 'You have already applied for this job'], before.id)
-      const invited = auditions.of(user).find(audition => audition.joinus_id === job.id && isAhead(audition))
-      if (invited)
-        return no(201, ['您已收到该职位的面试邀请', 'You have already been invited to an interview for this job'], invited.id)
+      const interview = auditions.of(user).find(audition => audition.joinus_id === job.id && isAhead(audition))
+      if (interview)
+        return no(201, ['您已收到该职位的面试邀请', 'You have already been invited to an interview for this job'], interview.id)
       return ok(auditions.add({
         from: 1,
-        td_status: 0,
+        td_status: unread,
         ...noInterview,
         ...about(job),
         uuid: user.id,

@@ -10,19 +10,19 @@ import { mine } from '../mine/mine'
 import { people } from '../people/people'
 import { purchases } from '../resume/purchases'
 import { resume } from '../resume/resume'
-import { about, callOff, farWest, isAhead, isInvited, auditions as records, seekerGone } from './auditions'
+import { about, accepted, callOff, cancelled, declined, farWest, held, invited, isAhead, isInvited, read, auditions as records, seekerGone, unread, unsuitable, waiting } from './auditions'
 import { recruitment } from './recruitment'
 
-/** Who can take an interview from which state to which: 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled. */
+/** Who can take an interview from which state to which. */
 const steps: Record<'seeker' | 'employer', Record<number, number[]>> = {
-  seeker: { 0: [1, 2], 1: [4] },
-  employer: { 0: [3], 1: [3] },
+  seeker: { [waiting]: [accepted, declined], [accepted]: [cancelled] },
+  employer: { [waiting]: [held], [accepted]: [held] },
 }
 
 const answers: Record<number, Text> = {
-  1: ['接受了', 'has accepted'],
-  2: ['拒绝了', 'has declined'],
-  4: ['取消了', 'has cancelled'],
+  [accepted]: ['接受了', 'has accepted'],
+  [declined]: ['拒绝了', 'has declined'],
+  [cancelled]: ['取消了', 'has cancelled'],
 }
 
 /** Applications and interviews as the employer and the job seeker see them, and their steps. */
@@ -56,17 +56,17 @@ export function interviews({ api, use, push }: Platform) {
 
   /** One side is gone: what was still to come is cancelled, and the other side hears of it. No application waits any more. */
   function cancel(of: Audition[], remark: Text, othersOf: (audition: Audition) => Iterable<number>) {
-    for (const audition of of.filter(audition => isInvited(audition) && audition.ms_status < 2)) {
+    for (const audition of of.filter(audition => isInvited(audition) && audition.ms_status <= accepted)) {
       callOff(audition, remark)
       for (const other of othersOf(audition))
         tell(other, audition, ['面试已取消', 'Interview cancelled'], remark)
     }
-    of.filter(({ td_status }) => td_status < 2).forEach(application => application.td_status = 3)
+    of.filter(({ td_status }) => td_status <= read).forEach(application => application.td_status = unsuitable)
   }
   onDissolve(({ id, name }) => {
     const received = auditions.all.filter(({ c_id }) => c_id === id)
     const remark: Text = [`${name}已注销`, `${name} has closed`]
-    for (const { uuid, joinus_id, edition } of received.filter(({ td_status }) => td_status < 2))
+    for (const { uuid, joinus_id, edition } of received.filter(({ td_status }) => td_status <= read))
       push(uuid, { title: ['您投递的职位已关闭', 'A job you applied for is closed'], content: remark, payload: { msgType: 'Joinus', paramsId: joinus_id } }, edition)
     cancel(received, remark, ({ uuid }) => [uuid])
   })
@@ -102,7 +102,7 @@ export function interviews({ api, use, push }: Platform) {
     getJobs({ user, fields }) {
       const audition = received(user, fields.auditionId)
       const resume = resumes.get(audition.jobs_id)
-      audition.td_status ||= 1
+      audition.td_status ||= read
       seen.set(user, resume)
       return ok({ ...detail(resume), ...pick(resume, 'names', 'phone'), audition: isInvited(audition) ? 1 : 0, auditionId: audition.id })
     },
@@ -125,9 +125,9 @@ export function interviews({ api, use, push }: Platform) {
     addAudOpinion({ user, fields }) {
       const audition = received(user, fields.id)
       // Who has joined the enterprise since doesn't judge themselves.
-      move(audition, audition.uuid === user.id ? 'seeker' : 'employer', 3, fields.ms_opinion, fields.ms_opinion_remark)
+      move(audition, audition.uuid === user.id ? 'seeker' : 'employer', held, fields.ms_opinion, fields.ms_opinion_remark)
       if (['淘汰', 'knock out'].includes(fields.ms_opinion))
-        audition.td_status = 3
+        audition.td_status = unsuitable
       const { job_title } = jobs.get(audition.joinus_id)
       tell(audition.uuid, audition, ['面试结果', 'Interview result'], [`${user.company}记录了您面试${job_title}的结果`, `${user.company} has recorded the result of your interview: ${job_title}`])
       return ok()
@@ -143,7 +143,7 @@ export function interviews({ api, use, push }: Platform) {
       return ok(pageByDay(invitations, call.fields, withJob, 6))
     },
 
-    getDaiMianshi: call => ok(ofSeeker(call).filter(audition => isAhead(audition) && audition.ms_status === 1).length),
+    getDaiMianshi: call => ok(ofSeeker(call).filter(audition => isAhead(audition) && audition.ms_status === accepted).length),
 
     getMyAuditionDetail({ user, fields }) {
       const audition = auditions.own(user, fields.id)
@@ -156,7 +156,7 @@ export function interviews({ api, use, push }: Platform) {
       if (!matches(audition, fields, ['ms_date', 'ms_datetime']))
         return no(409, ['面试时间已更改，请重新确认', 'The interview time has changed. Please check it again'])
       move(audition, 'seeker', answer)
-      if (answer === 4)
+      if (answer === cancelled)
         callOff(audition, ['求职者取消面试', 'Job seeker cancels interview'])
       const { job_title } = jobs.get(audition.joinus_id)
       const [zh, en] = answers[answer]
@@ -169,23 +169,23 @@ export function interviews({ api, use, push }: Platform) {
   const invitations = (edition: Call['edition']) => auditions.all.filter(audition => audition.edition === edition && isInvited(audition))
   Object.assign(use(mine).counts, {
     mianshi: ({ id }: Person) => invitations('zh').filter(({ uuid }) => uuid === id).length,
-    daimianshi: ({ id }: Person) => invitations('zh').filter(audition => audition.uuid === id && isAhead(audition) && audition.ms_status === 0).length,
-    newsjianli: ({ cid }: Person) => auditions.all.filter(({ edition, c_id, td_status }) => edition === 'zh' && c_id === cid && td_status === 0).length,
+    daimianshi: ({ id }: Person) => invitations('zh').filter(audition => audition.uuid === id && isAhead(audition) && audition.ms_status === waiting).length,
+    newsjianli: ({ cid }: Person) => auditions.all.filter(({ edition, c_id, td_status }) => edition === 'zh' && c_id === cid && td_status === unread).length,
     mianshiTotal: ({ cid }: Person) => invitations('en').filter(({ c_id }) => c_id === cid).length,
   })
 
   /** How far the seeded applications have come, and on which day from today the interview is. */
   const stages: [td_status: number, ms_status: number, day?: number, result?: Text][] = [
-    [0, 0],
-    [0, 0],
-    [1, 0],
-    [2, 0, 3],
-    [2, 1, 2],
-    [2, 3, -1, ['通过', 'pass through']],
-    [1, 0],
-    [2, 2, 1],
-    [3, 3, -1, ['淘汰', 'knock out']],
-    [2, 4, 1, ['被取消', 'Cancelled']],
+    [unread, waiting],
+    [unread, waiting],
+    [read, waiting],
+    [invited, waiting, 3],
+    [invited, accepted, 2],
+    [invited, held, -1, ['通过', 'pass through']],
+    [read, waiting],
+    [invited, declined, 1],
+    [unsuitable, held, -1, ['淘汰', 'knock out']],
+    [invited, cancelled, 1, ['被取消', 'Cancelled']],
   ]
   const [first, second, seeker, seekerAbroad] = [1, 2, 3, 51].map(get)
   let count = 0
@@ -208,7 +208,7 @@ export function interviews({ api, use, push }: Platform) {
         ms_datetime: day === undefined ? '' : '10:00',
         ms_remark: day === undefined ? '' : inEdition(['请带上身份证，到前台找人事。', 'Please bring your ID and ask for HR at the front desk.'], job.edition),
         ms_opinion: inEdition(result, job.edition),
-        ms_opinion_remark: ms_status === 4 ? inEdition(['求职者取消面试', 'Job seeker cancels interview'], job.edition) : '',
+        ms_opinion_remark: ms_status === cancelled ? inEdition(['求职者取消面试', 'Job seeker cancels interview'], job.edition) : '',
         host: job.uuid,
         ...about(job),
         uuid: resume.uuid,

@@ -9,7 +9,7 @@ import { needComplete, needFound, no, ok, texts } from '../../replies'
 import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
 import { levelOf } from '../membership/membership'
-import { auditions, isInvited } from '../recruitment/auditions'
+import { auditions, isInvited, unread } from '../recruitment/auditions'
 import { recruitment } from '../recruitment/recruitment'
 import { purchases } from './purchases'
 import { hidden, resume } from './resume'
@@ -166,7 +166,7 @@ export function browsing({ api, use }: Platform) {
     getJoinusCount: ({ user }) => ok({
       hasCompany: user.cid ? 1 : 0,
       totalJoinus: openJobs().filter(({ cid, edition }) => cid === user.cid && edition === 'zh').length,
-      newsJobs: invitations.all.filter(({ c_id, edition, td_status }) => c_id === user.cid && edition === 'zh' && td_status === 0).length,
+      newsJobs: invitations.all.filter(({ c_id, edition, td_status }) => c_id === user.cid && edition === 'zh' && td_status === unread).length,
     }),
   })
   favourites.seed()

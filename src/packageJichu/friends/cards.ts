@@ -3,7 +3,7 @@ import { cityOf } from '@/utils/place'
 import { timeAgo } from '@/utils/time'
 import { addressOf } from '../enterprise/enterprise'
 import { payOf } from '../jianli/jianli'
-import { salaryOf } from '../recruitment/recruitment'
+import { invited, read, salaryOf } from '../recruitment/recruitment'
 
 type State = readonly [meaning: 'running' | 'chosen' | 'refused' | 'over', text: string]
 
@@ -64,7 +64,7 @@ function applicationBubble({ td_status, ms_status, create_at, JobsData: resume }
       line: [resume.job_suffer, resume.xueli, resume.age].filter(Boolean).join('·'),
       text: resume.skills,
       note: `${timeAgo(create_at)}投递简历`,
-      state: td_status === 2 ? { 0: ['running', '邀面试'] as const, ...interviewStates }[ms_status] : applicationStates[td_status],
+      state: td_status === invited ? { 0: ['running', '邀面试'] as const, ...interviewStates }[ms_status] : applicationStates[td_status],
     },
   }
 }
@@ -119,7 +119,7 @@ export function screenOf(message: ChatMessage): [path: string, query: Record<str
   if (!audition)
     return
   const { id, from, td_status, joinus_id, jobs_id } = audition
-  if (from === 0 || td_status > 1)
+  if (from === 0 || td_status > read)
     return [screens.interview, { id }]
   return isMe
     ? [screens.job, { id: joinus_id }]

@@ -75,6 +75,9 @@ export interface Audition {
   create_at: string
 }
 
+export const [unread, read, invited] = [0, 1, 2]
+export const [waiting, accepted, declined, held, cancelled] = [0, 1, 2, 3, 4]
+
 /** The interview that an invitation or an application has led to. */
 export interface Interview extends Audition {
   /** the job seeker */
@@ -195,7 +198,7 @@ export function salaryOf({ currency = '', job_type, min_salary, max_salary, mont
 
 /** Nobody has answered the invitation, and its day is over. */
 export function isMissed({ ms_status, ms_date }: Pick<Interview, 'ms_status' | 'ms_date'>): boolean {
-  return ms_status === 0 && !!ms_date && ms_date < today()
+  return ms_status === waiting && !!ms_date && ms_date < today()
 }
 
 /** Where one would work, in both editions. */
