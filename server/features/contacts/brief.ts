@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
 import { pick } from '../../records'
 import { enterprise } from '../enterprise/enterprise'
-import { membershipName } from '../membership/membership'
+import { membershipOf } from '../membership/membership'
 import { experienceOf, resume } from '../resume/resume'
 
 /** What lists of people show of each. */
@@ -14,6 +14,6 @@ export function brief({ use }: Platform) {
     ...pick(person, 'face', 'username', 'position', 'company', 's_province', 's_city'),
     hascompany: companyOf(person)?.status === 1 ? 1 : 0,
     job_suffer: resumes.of(person).map(experienceOf)[0] ?? '',
-    vipType: membershipName(person, companyOf(person)),
+    vipType: membershipOf(person, companyOf(person))?.name ?? '',
   })
 }

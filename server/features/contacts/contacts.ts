@@ -8,7 +8,7 @@ import { no, ok } from '../../replies'
 import { employees } from '../enterprise/employees'
 import { enterprise, profile } from '../enterprise/enterprise'
 import { friends } from '../friends/friends'
-import { isDiamond, isGold } from '../membership/membership'
+import { diamond, isGold, levelOf } from '../membership/membership'
 import { order } from '../order/order'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
@@ -122,7 +122,7 @@ export function contacts({ api, use }: Platform) {
     getUserPhone({ user, fields }) {
       const person = visible(fields.user_id)
       certified(user, 204)
-      if (!isDiamond(sponsorOf(user)))
+      if (levelOf(sponsorOf(user)) !== diamond)
         return no(203, '升级钻石会员可查看联系方式')
       if (!unlocked.some(view => view.viewer === user && view.cid === user.cid && view.person === person))
         unlocked.unshift({ viewer: user, cid: user.cid, person, create_at: now() })

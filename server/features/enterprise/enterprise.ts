@@ -36,7 +36,7 @@ export interface Company extends Stored {
 }
 
 /** What others see of an enterprise, with the membership that it holds today. */
-export const profile = <Name extends keyof Company>(company: Company, ...names: Name[]) => ({ ...pick(company, ...names), vip_code: levelOf(company) })
+export const profile = <Name extends keyof Company>(company: Company, ...names: Name[]) => ({ ...pick(company, ...names), vip_code: levelOf(company)?.vip_code ?? 0 })
 
 export function enterprise({ api, use }: Platform) {
   const { all, get } = use(people)

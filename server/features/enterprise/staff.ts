@@ -4,7 +4,7 @@ import type { Employee } from './employees'
 import type { Company } from './enterprise'
 import { now, pick } from '../../records'
 import { needComplete, no, ok, texts } from '../../replies'
-import { levelName } from '../membership/membership'
+import { diamond, levelOf } from '../membership/membership'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
 import { recruitment } from '../recruitment/recruitment'
@@ -58,10 +58,10 @@ export function staff({ api, use, push }: Platform) {
 
   /** Only an enterprise whose membership could be better has something to be told. */
   function notice(company: Company) {
-    const level = levelName(company)
-    return level === '钻石会员'
+    const level = levelOf(company)
+    return level === diamond
       ? { action: null }
-      : { action: 'upgrade', vip: level || '普通企业', tips: '升级钻石会员，员工接单不限次数，还可查看人脉联系方式' }
+      : { action: 'upgrade', vip: level?.name ?? '普通企业', tips: '升级钻石会员，员工接单不限次数，还可查看人脉联系方式' }
   }
 
   const entry = (employee: Employee) => ({

@@ -7,7 +7,7 @@ import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
-import { membershipName } from '../membership/membership'
+import { membershipOf } from '../membership/membership'
 import { points } from '../membership/points'
 import { masked } from '../order/quotes'
 import { nobody, people, refusePlatformName, writesIn } from '../people/people'
@@ -85,7 +85,7 @@ export function requests({ api, use }: Platform) {
       return request
     }
 
-    const isMember = (user: Person) => !!membershipName(user, sponsorOf(user))
+    const isMember = (user: Person) => !!membershipOf(user, sponsorOf(user))
 
     api(`auth.${controller}` as const, {
       addCollect: favourites.add,

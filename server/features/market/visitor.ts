@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import { pick } from '../../records'
 import { ok } from '../../replies'
 import { employees } from '../enterprise/employees'
-import { membershipCode } from '../membership/membership'
+import { membershipOf } from '../membership/membership'
 import { brands, categories } from './seeds'
 
 /** What the market shows its visitor: who they are, and what others look for. */
@@ -14,7 +14,7 @@ export function visitor({ api, use }: Platform) {
   api('auth.Special', {
     getCenter: ({ user }) => ok({
       ...pick(user, 'id', 'face', 'username', 'company', 'position'),
-      vip_type: membershipCode(user, sponsorOf(user)),
+      vip_type: membershipOf(user, sponsorOf(user))?.vip_type ?? 0,
     }),
   })
   api('Special', {

@@ -3,7 +3,7 @@ import { payments } from '../../payments'
 import { no, ok } from '../../replies'
 import { employees } from '../enterprise/employees'
 import { mine } from '../mine/mine'
-import { membershipCode } from './membership'
+import { levelOf, membershipOf } from './membership'
 import { points, recharged } from './points'
 
 /** Points and resumes for money. */
@@ -15,7 +15,7 @@ export function recharge({ api, use, options }: Platform) {
   api('auth.Chongzhi', {
     hasChongzhi: ({ user }) => ok({
       integral: options.pointsPerYuan,
-      user: { vip_type: membershipCode(user, sponsorOf(user)) },
+      user: { vip_type: membershipOf(user, sponsorOf(user))?.vip_type ?? 0 },
       hasChongzhi: countOf(user, recharged),
     }),
   })
@@ -42,7 +42,7 @@ export function recharge({ api, use, options }: Platform) {
       if (![1000, 2000, 3000].includes(fee))
         return no(400, '请选择简历包')
       function check() {
-        if (membershipCode(user, sponsorOf(user)) < 2)
+        if (!levelOf(sponsorOf(user)))
           throw no(400, '请先开通企业会员，再充值简历')
       }
       return request({ payer: user, title: `${fee / 10}份简历`, amount: fee * 100, check, paid: () => user.jobtotal += fee / 10 })

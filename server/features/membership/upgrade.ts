@@ -9,7 +9,7 @@ import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
 import { people } from '../people/people'
-import { compareLevels, isGold, isOver, levelName, levelOf } from './membership'
+import { gold, isGold, isOver, levelOf, levelWith, platinum, rankOf } from './membership'
 import { points, recharged } from './points'
 
 /** Asks the staff for a membership that was paid by transfer. */
@@ -18,11 +18,6 @@ interface Request extends Stored {
   phone: string
   company: string
 }
-
-/** the enterprise's `vip_code`, by which the lists below go */
-const platinum = 3
-const codes = [200, 103, 102, 105]
-const resumes = [0, 300, 300, 50]
 
 /** A year more than what is left. */
 function yearOn(until: string) {
@@ -43,21 +38,22 @@ export function upgrade({ api, use, web }: Platform) {
   const buyers: Person[] = []
 
   /** A dearer level that holds stays as it is. */
-  function raise(company: Company, user: Person, vip_code: number) {
-    if (compareLevels(levelOf(company), vip_code) > 0)
+  function raise(company: Company, user: Person, { tab, vip_code, resumes }: typeof platinum) {
+    if (rankOf(company) > tab)
       return
     const until = company.vip_code === vip_code ? company.vip_end_datetime : ''
     Object.assign(company, { vip_code, vip_end_datetime: yearOn(until) })
-    user.jobtotal += resumes[vip_code]
+    user.jobtotal += resumes
     buyers.push(user)
   }
 
   api('auth.center', {
     vipstate({ user }) {
       const company = companyOf(user)
+      const level = levelOf(company)
       const { vip_code, vip_end_datetime } = company ?? { vip_code: 0, vip_end_datetime: '' }
       return {
-        code: codes[levelOf(company)],
+        code: level ? 100 + level.vip_type : 200,
         msg: texts.done,
         data: {
           user: { ...pick(user, 'face', 'username', 'vip_type', 'dq_create_at'), isGuoqi: isOver(user.dq_create_at) },
@@ -83,7 +79,7 @@ export function upgrade({ api, use, web }: Platform) {
       if (fields.fee === '365') {
         return request({
           payer: user,
-          title: '金牌会员',
+          title: gold.name,
           amount: 365_00,
           order_no: `JP${user.id}-${user.dq_create_at}`,
           check() {
@@ -101,14 +97,15 @@ export function upgrade({ api, use, web }: Platform) {
       const company = certified(user)
       return request({
         payer: user,
-        title: '铂金会员',
+        title: platinum.name,
         amount: 688_00,
         order_no: `BJ${user.id}-${company.id}-${company.vip_end_datetime}`,
         check() {
           if (sponsorOf(user) !== company)
             throw no(400, '您所在的企业管理员未授权您使用会员权益')
-          if (levelOf(company))
-            throw no(400, `您的企业已是${levelName(company)}`)
+          const level = levelOf(company)
+          if (level)
+            throw no(400, `您的企业已是${level.name}`)
         },
         paid: () => raise(company, user, platinum),
       })
@@ -117,14 +114,14 @@ export function upgrade({ api, use, web }: Platform) {
 
   web.get('/local/members', c => c.html(staffPage(requests.all.map((asked) => {
     const company = companyOf(get(asked.uuid))
-    return { ...pick(asked, 'id', 'username', 'phone', 'company'), level: levelName(company) }
+    return { ...pick(asked, 'id', 'username', 'phone', 'company'), level: levelOf(company)?.name ?? '' }
   }))))
   web.post('/local/members', async (c) => {
     const { id, vip_code } = await c.req.parseBody<Record<string, string>>()
     const user = get(requests.get(id).uuid)
-    const company = companyOf(user)
-    if (company)
-      raise(company, user, Number(vip_code))
+    const [company, level] = [companyOf(user), levelWith(Number(vip_code))]
+    if (company && level)
+      raise(company, user, level)
     return c.redirect('/local/members')
   })
 }

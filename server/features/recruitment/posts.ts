@@ -5,7 +5,7 @@ import { isNews } from '../../push'
 import { ago, matches, now, page, pick } from '../../records'
 import { isFilled, needComplete, needFound, ok, texts } from '../../replies'
 import { enterprise, profile } from '../enterprise/enterprise'
-import { levelName } from '../membership/membership'
+import { levelOf } from '../membership/membership'
 import { points } from '../membership/points'
 import { resume } from '../resume/resume'
 import { auditions, isInvited } from './auditions'
@@ -138,8 +138,8 @@ export function posts({ api, use, push }: Platform) {
   api('auth.company', {
     /** What a better membership would bring for hiring. */
     companyStatus({ user }) {
-      const level = levelName(companyOf(user))
-      return ok({ action: level ? null : 'upgrade', member_status: level || '普通企业', positiontips: '升级会员，职位优先展示，并进入企业会员榜' })
+      const level = levelOf(companyOf(user))
+      return ok({ action: level ? null : 'upgrade', member_status: level?.name ?? '普通企业', positiontips: '升级会员，职位优先展示，并进入企业会员榜' })
     },
   })
 

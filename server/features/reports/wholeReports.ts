@@ -5,7 +5,7 @@ import { page, pick } from '../../records'
 import { needFound, no, ok } from '../../replies'
 import { ads } from '../ads/ads'
 import { employees } from '../enterprise/employees'
-import { membershipName } from '../membership/membership'
+import { membershipOf } from '../membership/membership'
 import { section } from './content'
 import { documents } from './documents'
 import { bookSeeds, outline } from './seeds'
@@ -64,7 +64,7 @@ export function wholeReports({ api, use }: Platform) {
     return { chapter: chapters[index], before: chapters.slice(0, index).slice(-1), after: chapters.slice(index + 1, index + 2) }
   }
 
-  const mayRead = (user: Person, { places }: Chapter) => places[0][0] === numerals[0] || !!membershipName(user, sponsorOf(user))
+  const mayRead = (user: Person, { places }: Chapter) => places[0][0] === numerals[0] || !!membershipOf(user, sponsorOf(user))
 
   use(documents)('chapter', (id, user) => {
     const { chapter } = chapterOf(id)
