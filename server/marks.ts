@@ -68,7 +68,7 @@ export class Marks<T extends Stored> {
     })
   }
 
-  /** The people who can be signed in have marked the latest of what others have published. */
+  /** Chen, Lin and Duc have marked the latest of what others have published. */
   seed() {
     for (const [id, edition] of [[1, 'zh'], [2, 'zh'], [37, 'en']] as const) {
       const others = this.records.all.filter(record => record.edition === edition && record.uuid !== id).slice(0, 14)

@@ -5,7 +5,7 @@ import { pushPage } from './localPages'
 import { inEdition } from './replies'
 import { sessions } from './sessions'
 
-/** Every type of notification, with an example of what it carries: records of the first user, international ones of the 37th. */
+/** Every type of notification, with an example of what it carries: records of Chen's, international ones of Duc's. */
 const examples = {
   Order: { paramsId: 3 },
   baojiaOrder: { paramsId: 53 },

@@ -5,6 +5,7 @@ import { picture } from '../../pictures'
 import { ago, contains, matches, page, pick, Records, today } from '../../records'
 import { ok } from '../../replies'
 import { ads } from '../ads/ads'
+import { su } from '../people/seeds'
 import { activitySeeds, categories, descriptionOf, hoursOf, ticketsOf } from './seeds'
 
 export const isOpen = ({ until }: Activity) => !until || until >= today()
@@ -45,7 +46,7 @@ export function activities({ api, use }: Platform) {
   for (const [index, [category, title, addr, scale, when, kind]] of activitySeeds.entries()) {
     const until = typeof when === 'number' ? ago(-24 * when).slice(0, 10) : ''
     activities.add({
-      uuid: 4,
+      uuid: su,
       edition: 'zh',
       category_id: categories.find(({ name }) => name === category)!.id,
       title,

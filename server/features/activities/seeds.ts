@@ -1,4 +1,5 @@
 import type { Coupon, Ticket } from './types'
+import { chen, lin } from '../people/seeds'
 
 export const categories = ['展会', '论坛', '峰会', '沙龙', '培训'].map((name, index) => ({ id: index + 1, name }))
 
@@ -65,9 +66,9 @@ export function descriptionOf(title: string, category: string): string {
 const voucher = '活动报名现金抵用券'
 
 export const coupons: Coupon[] = [
-  { id: 1, uuid: 1, title: '新用户报名抵用券', number: 30, unit: '元', type: voucher },
-  { id: 2, uuid: 1, title: '会员报名八折券', number: 80, unit: '%', type: '活动报名折扣券' },
-  { id: 3, uuid: 2, title: '老客户报名抵用券', number: 500, unit: '元', type: voucher },
+  { id: 1, uuid: chen, title: '新用户报名抵用券', number: 30, unit: '元', type: voucher },
+  { id: 2, uuid: chen, title: '会员报名八折券', number: 80, unit: '%', type: '活动报名折扣券' },
+  { id: 3, uuid: lin, title: '老客户报名抵用券', number: 500, unit: '元', type: voucher },
 ]
 
 /** What a ticket costs, in hundredths of a yuan. */

@@ -5,6 +5,7 @@ import { payments } from '../../payments'
 import { ago, page, pick, Records } from '../../records'
 import { isFilled, needComplete, needFound, no, ok } from '../../replies'
 import { people } from '../people/people'
+import { chen, lin } from '../people/seeds'
 import { activities, isOpen } from './activities'
 import { coupons, priceOf, states } from './seeds'
 
@@ -111,7 +112,7 @@ export function signups({ api, use, options, push }: Platform) {
   })
 
   // The people who can be signed in take part in more than a page of them.
-  for (const uuid of [1, 2]) {
+  for (const uuid of [chen, lin]) {
     const { username, phone, company, position } = get(uuid)
     for (const [index, activity] of offered.all.slice(-12).entries()) {
       const [ticket] = activity.tickets.filter(({ status }) => !status)
@@ -122,7 +123,7 @@ export function signups({ api, use, options, push }: Platform) {
         activity_id: activity.id,
         username,
         phone,
-        sex: uuid === 1 ? '男' : '女',
+        sex: uuid === chen ? '男' : '女',
         company,
         position,
         email: `user${uuid}@korvane.example`,

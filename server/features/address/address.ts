@@ -4,6 +4,7 @@ import type { Person } from '../../sessions'
 import { pick, Records } from '../../records'
 import { no, ok, texts } from '../../replies'
 import { people } from '../people/people'
+import { chen, lin } from '../people/seeds'
 
 interface Address extends Stored, Located {
   type: string
@@ -30,9 +31,9 @@ export function address({ api, use }: Platform) {
     uptdel: addresses.delete,
   })
 
-  addresses.add({ uuid: 1, edition: 'zh', type: '', s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })
-  addresses.add({ uuid: 1, edition: 'zh', type: '', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号仓库' })
-  addresses.add({ uuid: 1, edition: 'en', type: '', s_province: 'Bac Ninh', s_city: 'Yen Phong', s_county: 'Cho', address: 'Lot C7, Yen Phong Industrial Park' })
-  addresses.add({ uuid: 2, edition: 'zh', type: '', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号昱冲工业园3栋' })
-  addresses.add({ uuid: 2, edition: 'en', type: '', s_province: 'Hai Phong', s_city: 'An Duong', s_county: 'Le Loi', address: 'Warehouse 4, Nomura Industrial Zone' })
+  addresses.add({ uuid: chen, edition: 'zh', type: '', s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })
+  addresses.add({ uuid: chen, edition: 'zh', type: '', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号仓库' })
+  addresses.add({ uuid: chen, edition: 'en', type: '', s_province: 'Bac Ninh', s_city: 'Yen Phong', s_county: 'Cho', address: 'Lot C7, Yen Phong Industrial Park' })
+  addresses.add({ uuid: lin, edition: 'zh', type: '', s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号昱冲工业园3栋' })
+  addresses.add({ uuid: lin, edition: 'en', type: '', s_province: 'Hai Phong', s_city: 'An Duong', s_county: 'Le Loi', address: 'Warehouse 4, Nomura Industrial Zone' })
 }

@@ -3,6 +3,7 @@ import type { Located, Stored } from '../../records'
 import { pick, Records } from '../../records'
 import { isFilled, needComplete, ok, texts } from '../../replies'
 import { people } from '../people/people'
+import { chen, lin } from '../people/seeds'
 
 interface DeliveryAddress extends Stored, Located {
   username: string
@@ -30,7 +31,7 @@ export function delivery({ api, use }: Platform) {
     remove: addresses.delete,
   })
 
-  addresses.add({ uuid: 1, edition: 'zh', username: '陈立衡', phone: '13800000001', type: 1, s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })
-  addresses.add({ uuid: 1, edition: 'zh', username: '周师傅（仓库）', phone: '13800000004', type: 0, s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号仓库' })
-  addresses.add({ uuid: 2, edition: 'zh', username: '林昱晴', phone: '13800000002', type: 0, s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号昱冲工业园3栋' })
+  addresses.add({ uuid: chen, edition: 'zh', username: '陈立衡', phone: '13800000001', type: 1, s_province: '广东省', s_city: '东莞市', s_county: '长安镇', address: '振安东路118号衡栎工业园A栋2楼' })
+  addresses.add({ uuid: chen, edition: 'zh', username: '周师傅（仓库）', phone: '13800000004', type: 0, s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号仓库' })
+  addresses.add({ uuid: lin, edition: 'zh', username: '林昱晴', phone: '13800000002', type: 0, s_province: '广东省', s_city: '深圳市', s_county: '宝安区', address: '松岗街道沙江路26号昱冲工业园3栋' })
 }

@@ -5,6 +5,7 @@ import { picture } from '../../pictures'
 import { ago, matches, page, pick, Records } from '../../records'
 import { needComplete, needFound, no, ok } from '../../replies'
 import { people } from '../people/people'
+import { chen } from '../people/seeds'
 
 const consignee = ['username', 'phone', 's_province', 's_city', 's_county', 'address'] as const
 
@@ -82,7 +83,7 @@ export function books({ api, use }: Platform) {
     },
   })
 
-  const buyer = get(1)
+  const buyer = get(chen)
   for (let index = 0; index < 13; index++) {
     const number = [1, 5, 2, 3, 20][index % 5]
     orders.add({

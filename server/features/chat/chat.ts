@@ -7,7 +7,7 @@ import { no, ok } from '../../replies'
 import { sessions } from '../../sessions'
 import { socket } from '../../socket'
 import { people } from '../people/people'
-import { platformName } from '../people/seeds'
+import { chen, lin, platformName } from '../people/seeds'
 import { cards } from './cards'
 import { conversations } from './seeds'
 
@@ -187,7 +187,7 @@ export function chat({ api, use, options, push }: Platform) {
     uploadVoice: async ({ file, user }) => ok(await save(file, user, 'audio/mpeg')),
   })
 
-  roomOf(1, 2)
+  roomOf(chen, lin)
   for (const lines of conversations) {
     const [one, other] = new Set(lines.map(([from]) => from))
     const room = roomOf(one, other)

@@ -7,6 +7,7 @@ import { ago, listOf, page, pick, Records } from '../../records'
 import { inEdition, needComplete, ok } from '../../replies'
 import { answers } from '../feedback/answers'
 import { order } from '../order/order'
+import { chen, huang, wu } from '../people/seeds'
 import { recruitment } from '../recruitment/recruitment'
 
 /** What can be reported. */
@@ -56,9 +57,9 @@ export function complaints({ api, use }: Platform) {
   const answer = use(answers)
   const { jobs, row } = use(recruitment)
 
-  /** The first user has reported something of other enterprises for each reason. */
+  /** Chen has reported something of other enterprises for each reason. */
   function seed(complaints: Records<Complaint>, kind: Kind, reported: Records<any>) {
-    const others = reported.all.filter(({ uuid, edition }) => ![1, 7, 8].includes(uuid) && edition === 'zh')
+    const others = reported.all.filter(({ uuid, edition }) => ![chen, huang, wu].includes(uuid) && edition === 'zh')
     const reasons = categories[kind].flatMap(([reason, , reasons]) => reasons.map(definite => ({ reason, definite })))
     reasons.forEach(({ reason, definite }, index) => complaints.add({
       code: others[index].id,
@@ -66,7 +67,7 @@ export function complaints({ api, use }: Platform) {
       definite,
       content: `${definite}：沟通后发现与发布的内容不符，请平台核实处理。`,
       images: [],
-      uuid: 1,
+      uuid: chen,
       edition: 'zh',
       create_at: ago(20 + index * 70),
       reply: index < 2 ? '' : '已联系发布方整改，感谢您的监督。',

@@ -11,6 +11,7 @@ import { friends } from '../friends/friends'
 import { diamond, isGold, levelOf } from '../membership/membership'
 import { order } from '../order/order'
 import { people } from '../people/people'
+import { chen, dong, huang, wu } from '../people/seeds'
 import { recruitment } from '../recruitment/recruitment'
 import { supply } from '../supply/supply'
 import { brief } from './brief'
@@ -71,12 +72,12 @@ export function contacts({ api, use }: Platform) {
   }
 
   function advertisement(origin: string) {
-    const { username, position, company: name, face } = get(23)
+    const { username, position, company: name, face, phone } = get(dong)
     return {
       user: { logo: origin + face, username, position, name, slogan: '高速圆刀机、贴合机现货，免费打样试机，驻场培训包教会' },
       img: origin + banner('trial'),
-      phone: { phone: get(23).phone },
-      url: { type: 'page', url: '/packageJichu/contacts/contactsDetails?id=23' },
+      phone: { phone },
+      url: { type: 'page', url: `/packageJichu/contacts/contactsDetails?id=${dong}` },
     }
   }
 
@@ -132,9 +133,9 @@ export function contacts({ api, use }: Platform) {
     },
   })
 
-  // Two colleagues of the first enterprise have been looking for suppliers.
+  // Two of Chen's colleagues have been looking for suppliers.
   for (const [index, person] of all.slice(9, 21).entries())
-    unlocked.push({ viewer: get(index % 2 ? 7 : 8), cid: 1, person, create_at: ago(2 + index * 9) })
+    unlocked.push({ viewer: get(index % 2 ? huang : wu), cid: get(chen).cid, person, create_at: ago(2 + index * 9) })
 
   return { unlocked, row, search }
 }

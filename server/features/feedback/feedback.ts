@@ -4,6 +4,7 @@ import { files } from '../../files'
 import { ago, lengthOf, listOf, page, pick, Records } from '../../records'
 import { needComplete, ok } from '../../replies'
 import { people } from '../people/people'
+import { chen } from '../people/seeds'
 import { answers } from './answers'
 import { feedbackSeeds } from './seeds'
 
@@ -23,7 +24,7 @@ export function feedback({ api, use }: Platform) {
 
   for (const [index, [type, content, reply = '']] of feedbackSeeds.entries()) {
     const hours = 30 + index * 90
-    feedback.add({ uuid: 1, edition: 'zh', type, content, images: [], create_at: ago(hours), reply, reply_at: reply && ago(hours - 5) })
+    feedback.add({ uuid: chen, edition: 'zh', type, content, images: [], create_at: ago(hours), reply, reply_at: reply && ago(hours - 5) })
   }
 
   api('auth.say', {

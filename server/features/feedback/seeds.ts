@@ -1,4 +1,4 @@
-/** What the first user has told the platform, the newest first. */
+/** What Chen has told the platform, the newest first. */
 export const feedbackSeeds: [type: string, content: string, reply?: string][] = [
   ['订单相关', '希望订单列表能按交期排序，急单经常被埋在后面。'],
   ['产品相关', '产品图片上传后顺序不能拖动，改一次要全部重传。', '图片排序已经排进下一个版本，谢谢您的建议。'],

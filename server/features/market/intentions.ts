@@ -5,6 +5,7 @@ import type { Goods, Listing } from './types'
 import { ago, page, pick, Records } from '../../records'
 import { isFilled, needComplete, needFound, no, ok } from '../../replies'
 import { nobody, people, refusePlatformName } from '../people/people'
+import { chen, lin } from '../people/seeds'
 import { listings } from './listings'
 
 /** What a buyer wants to buy; it belongs to the buyer. */
@@ -171,7 +172,7 @@ export function intentions({ api, push, use }: Platform) {
   // The newest goods are left for whoever tries the market.
   const older = (['device', 'stock'] as const).flatMap(goods => market.listings[goods].all.slice(8).map(listing => ({ goods, listing })))
   for (const [index, { goods, listing }] of older.entries()) {
-    const buyers = listing.uuid === 1 ? [2, 10 + index % 20] : [1, 2]
+    const buyers = listing.uuid === chen ? [lin, 10 + index % 20] : [chen, lin]
     for (const buyer of buyers.filter(id => id !== listing.uuid).map(get)) {
       send(buyer, goods, listing, Math.ceil(listing.number / 4), {
         ...pick(buyer, ...receiver),

@@ -4,6 +4,7 @@ import type { Person } from '../../sessions'
 import { ago, now, page, today } from '../../records'
 import { no, ok } from '../../replies'
 import { people, phoneHash } from '../people/people'
+import { chen, lin } from '../people/seeds'
 
 interface Entry {
   uuid: number
@@ -85,7 +86,7 @@ export function points({ api, use }: Platform) {
   })
 
   for (const [index, person] of all.entries()) {
-    const recent = index < 2 ? lastMonths(18 - index * 6) : []
+    const recent = [chen, lin].includes(person.id) ? lastMonths(18 - index * 6) : []
     const earlier = person.jifen - recent.reduce((sum, { jifen }) => sum + jifen, 0)
     for (const [i, { comment, jifen }] of [...recent, { comment: '上年度积分结转', jifen: earlier }].entries())
       entries.push({ uuid: person.id, number: phoneHash(person), comment, jifen, create_at: ago(51 + i * 220) })
@@ -115,7 +116,7 @@ export function points({ api, use }: Platform) {
   }
 }
 
-/** What the two who trade with each other have earned and spent. */
+/** What Chen and Lin have earned and spent. */
 function lastMonths(count: number): Pick<Entry, 'comment' | 'jifen'>[] {
   const turns = [rules.publishOrder, rules.takeOrder, rules.publishJob, rules.buyResume, rules.publishOrder]
   return [...Array.from({ length: count }, (_, i) => turns[i % turns.length]), { comment: recharged, jifen: 300 }]

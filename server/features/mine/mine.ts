@@ -8,6 +8,7 @@ import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
 import { isOver } from '../membership/membership'
 import { people } from '../people/people'
+import { fang, he, su } from '../people/seeds'
 
 type Count = (user: Person) => number
 
@@ -45,7 +46,7 @@ export function mine({ api, use, options }: Platform) {
 
     kefuData() {
       const desk = (id: number) => ({ uuid: id, ...pick(get(id), 'username', 'company', 'position') })
-      return ok({ shangwu: desk(4), shouhou: desk(5), jishu: desk(6), phone: { phone: options.hotline } })
+      return ok({ shangwu: desk(su), shouhou: desk(he), jishu: desk(fang), phone: { phone: options.hotline } })
     },
 
     sendSmsToCenter: send('profile'),

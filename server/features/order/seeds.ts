@@ -7,6 +7,7 @@ import type { Order } from './types'
 import { picture, subjectOf } from '../../pictures'
 import { ago, pick } from '../../records'
 import { writesIn } from '../people/people'
+import { chen, duc, lin, mai } from '../people/seeds'
 
 export const categories: Record<Edition, { id: number, name: string }[]> = {
   zh: ['泡棉类', '胶带背胶', '保护膜', '导热屏蔽', '绝缘材料', '模切加工', '刀模设备', '其他'].map((name, index) => ({ id: index + 1, name })),
@@ -143,7 +144,7 @@ export function seedOrders({ people: { all, get }, orders, likes, favourites, co
     for (const [index, [category, uuid, hours, title, number, content]] of seeds.entries()) {
       const buyer = get(uuid)
       // A Chinese buyer has the goods delivered to an agent.
-      const receiver = edition === 'en' && !writesIn(buyer, edition) ? get(40) : buyer
+      const receiver = edition === 'en' && !writesIn(buyer, edition) ? get(mai) : buyer
       const order = orders.add({
         uuid,
         edition,
@@ -181,7 +182,7 @@ export function seedOrders({ people: { all, get }, orders, likes, favourites, co
   seed('en', enOrders)
 
   // The people who can be signed in have favourites and a history of their own.
-  for (const [edition, users] of [['zh', [1, 2]], ['en', [1, 2, 37]]] as const) {
+  for (const [edition, users] of [['zh', [chen, lin]], ['en', [chen, lin, duc]]] as const) {
     for (const [place, uuid] of users.entries()) {
       const favoured = orders.all.filter(order => order.edition === edition && order.is_delete === 1 && order.uuid !== uuid).slice(0, 14)
       favoured.reverse().forEach((order, index) => favourites.set(get(uuid), order, ago((14 - index) * 5)))

@@ -6,6 +6,11 @@ type PersonSeed = [username: string, position: string, company: number, more?: P
 /** Where the platform's own people work. */
 export const platformName = 'Korvane平台'
 
+/** Whom other records name, by their places in the list: who can be signed in by password, the platform's own people, and others. */
+export const [chen, lin, zhou, duc, thinh] = [1, 2, 3, 37, 51]
+export const [su, he, fang] = [4, 5, 6]
+export const [huang, wu, liang, deng, dong, mai] = [7, 8, 12, 13, 23, 40]
+
 /** Men and women take turns, as their faces do. */
 export const personSeeds: PersonSeed[] = [
   ['陈立衡', '总经理', 1, { password: hashSync('korvane1'), jifen: 680, jobtotal: 12, openid1: 'notice-1', wxunionid: 'wx-chen' }],

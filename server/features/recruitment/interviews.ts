@@ -8,6 +8,7 @@ import { employees } from '../enterprise/employees'
 import { enterprise, profile } from '../enterprise/enterprise'
 import { mine } from '../mine/mine'
 import { people } from '../people/people'
+import { chen, lin, thinh, zhou } from '../people/seeds'
 import { purchases } from '../resume/purchases'
 import { resume } from '../resume/resume'
 import { about, accepted, callOff, cancelled, declined, farWest, held, invited, isAhead, isInvited, read, auditions as records, seekerGone, unread, unsuitable, waiting } from './auditions'
@@ -187,15 +188,14 @@ export function interviews({ api, use, push }: Platform) {
     [unsuitable, held, -1, ['淘汰', 'knock out']],
     [invited, cancelled, 1, ['被取消', 'Cancelled']],
   ]
-  const [first, second, seeker, seekerAbroad] = [1, 2, 3, 51].map(get)
   let count = 0
   for (const [place, job] of jobs.all.entries()) {
-    // The test employers get applications from everybody but the test job seeker, who applies to the others.
-    const played = job.edition === 'en' || [first.cid, second.cid].includes(job.cid)
-    const applicants = resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid && played === (uuid !== seeker.id)).slice(0, 11)
+    // Chen's and Lin's enterprises get applications from everybody but Zhou, who applies to the others.
+    const played = job.edition === 'en' || [chen, lin].some(id => get(id).cid === job.cid)
+    const applicants = resumes.all.filter(({ edition, uuid }) => edition === job.edition && get(uuid).cid !== job.cid && played === (uuid !== zhou)).slice(0, 11)
     for (const [index, resume] of applicants.entries()) {
-      // The job seeker abroad who can be played has written about every third job.
-      if (resume.uuid === seekerAbroad.id && place % 6 !== 2)
+      // Thinh has written about every third job.
+      if (resume.uuid === thinh && place % 6 !== 2)
         continue
       // A few applicants are at another stage with each job.
       const [td_status, ms_status, day, result = ''] = stages[(applicants.length > 6 ? index : index + place) % stages.length]

@@ -5,6 +5,7 @@ import { ago, pick } from '../../records'
 import { needFound, no, ok, texts } from '../../replies'
 import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
+import { zhou } from '../people/seeds'
 import { auditions } from './auditions'
 import { jobCategories } from './categories'
 import { recruitment } from './recruitment'
@@ -74,7 +75,7 @@ export function seeking({ api, use, push }: Platform) {
     isBindwx: ({ user }) => user.openid1 ? no(201, '') : ok(),
   })
 
-  // The job seeker who can be played has kept every second job.
+  // Zhou has kept every second job.
   for (const [index, job] of jobs.all.entries())
-    index % 2 === 0 && favourites.set({ id: 3 }, job, ago((jobs.all.length - index) * 6))
+    index % 2 === 0 && favourites.set({ id: zhou }, job, ago((jobs.all.length - index) * 6))
 }

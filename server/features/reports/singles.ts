@@ -8,6 +8,7 @@ import { employees } from '../enterprise/employees'
 import { reportTerms } from '../membership/membership'
 import { points } from '../membership/points'
 import { people } from '../people/people'
+import { chen, lin, su } from '../people/seeds'
 import { directory, report as study } from './content'
 import { documents } from './documents'
 import { marks, singleSeeds } from './seeds'
@@ -108,7 +109,7 @@ export function singles({ api, use }: Platform) {
 
   for (const [index, [mark, title, price, desc]] of singleSeeds.entries()) {
     reports.add({
-      uuid: 4,
+      uuid: su,
       edition: 'zh',
       mark: mark + 1,
       title,
@@ -123,9 +124,9 @@ export function singles({ api, use }: Platform) {
 
   for (const [index, report] of reports.all.entries()) {
     if (index % 2)
-      open(get(1), report, false, ago(20 + index * 24 * 14))
+      open(get(chen), report, false, ago(20 + index * 24 * 14))
     if (index % 9 === 4)
-      open(get(2), report, false, ago(50 + index * 24 * 15))
+      open(get(lin), report, false, ago(50 + index * 24 * 15))
   }
 
   return { row, search }

@@ -8,6 +8,7 @@ import { employees } from '../enterprise/employees'
 import { resumeTerms } from '../membership/membership'
 import { points } from '../membership/points'
 import { people } from '../people/people'
+import { chen, huang, wu } from '../people/seeds'
 import { resume } from './resume'
 
 interface Purchase {
@@ -46,10 +47,10 @@ export function purchases({ use }: Platform) {
     seen.set(employer, resume)
   }
 
-  // Two colleagues of the first enterprise have been looking for staff.
+  // Two of Chen's colleagues have been looking for staff.
   const seekers = resumes.all.filter(({ edition }) => edition === 'zh')
   for (const [index, resume] of [...seekers, ...seekers].entries())
-    bought.push({ employer: get(index < seekers.length ? 7 : 8), cid: 1, resume, type: index % 3 ? 'count' : 'jifen', create_at: ago(5 + index * 11) })
+    bought.push({ employer: get(index < seekers.length ? huang : wu), cid: get(chen).cid, resume, type: index % 3 ? 'count' : 'jifen', create_at: ago(5 + index * 11) })
   seen.seed()
 
   return { has, terms, buy, bought, seen, called }

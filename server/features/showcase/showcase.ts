@@ -9,6 +9,7 @@ import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
 import { companyTypes } from '../enterprise/seeds'
 import { comparable, people } from '../people/people'
+import { lin } from '../people/seeds'
 import { supply } from '../supply/supply'
 
 const written = ['company_name', 'company_main_product', 's_province', 's_city', 's_county', 'company_addr', 'company_introduction', 'company_telephone', 'company_phone', 'company_contact', 'company_email'] as const
@@ -114,8 +115,8 @@ export function showcase({ api, use }: Platform) {
     },
   })
 
-  // One who can be signed in has none yet.
-  for (const [index, company] of companies.all.filter(({ edition, uuid }) => edition === 'zh' && uuid !== 2).entries()) {
+  // Lin has none yet.
+  for (const [index, company] of companies.all.filter(({ edition, uuid }) => edition === 'zh' && uuid !== lin).entries()) {
     const { username, phone } = get(company.uuid)
     showcases.add({
       uuid: company.uuid,
