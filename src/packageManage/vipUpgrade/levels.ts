@@ -1,6 +1,7 @@
 import type { VipStateRecord } from './vip'
 import type { Reply } from '@/utils/script/client'
 import { dayOf } from '@/utils/time'
+import { comparison, diamond, exclusive, gold, platinum } from './tabs'
 
 export interface Theme {
   text: string
@@ -33,7 +34,7 @@ export interface Level extends Theme {
 
 const medal = (name: string) => `/packageJichu/static/img/${name}.png`
 
-/** The tabs of the upgrade screen. */
+/** By tab. */
 export const levels: readonly Level[] = [
   { text: '金牌会员', ink: '#7a4a06', accent: '#FEB012', ground: '#F5E9AD', card: ['#ffeebf', '#f5c25a'], sign: 'jp', emblem: medal('order-vip-jp'), price: 365, former: 588, rights: 2 },
   { text: '铂金会员', ink: '#45474d', accent: '#25C5C9', ground: '#50F1EF', card: ['#f5f5f4', '#c6c7ca'], sign: 'bj', emblem: medal('order-vip-bj'), price: 688, former: 1200, rights: 4 },
@@ -43,13 +44,14 @@ export const levels: readonly Level[] = [
 ]
 
 /** The tab of the enterprise's level, by its `vip_code`. */
-const tabs = [undefined, 2, 3, 1]
+const tabs = [undefined, exclusive, diamond, platinum]
 
 /** The state on a tab: whether that level is held, also when it has expired, and until when it is valid. */
 export function held(tab: number, { user, company, dq_create_at }: VipStateRecord): { member: boolean, until: string } {
-  const member = tab === 0 ? user.vip_type === 1 : tabs[company?.vip_code || 0] === tab
-  const valid = member && (tab === 0 ? user : company!).isGuoqi === 0
-  return { member, until: !valid ? '' : tab === 0 ? dq_create_at : company!.vip_end_datetime }
+  const [member, holder, until] = tab === gold
+    ? [user.vip_type === 1, user, dq_create_at]
+    : [tabs[company?.vip_code || 0] === tab, company, company?.vip_end_datetime]
+  return { member, until: member && holder!.isGuoqi === 0 ? until! : '' }
 }
 
 function written(date: string) {
@@ -59,13 +61,13 @@ function written(date: string) {
 
 /** Where the user stands with a tab's level. */
 export function statusLine(tab: number, { code, data }: Reply<VipStateRecord>): string {
-  if (tab === 4)
+  if (tab === comparison)
     return standing(data)
   const { member, until } = held(tab, data)
   if (until)
     return `有效期至${written(until)}`
   // An expired platinum member is none, unless the code says so.
-  return (tab === 1 ? code !== 105 : !member) ? `您不是${levels[tab].text}` : ''
+  return (tab === platinum ? code !== 105 : !member) ? `您不是${levels[tab].text}` : ''
 }
 
 /** The enterprise's level goes before the personal one. */
@@ -73,8 +75,8 @@ function standing(data: VipStateRecord) {
   const tab = tabs[data.company?.vip_code || 0]
   if (tab && held(tab, data).until)
     return `你所在企业为${levels[tab].text}，有效期至${written(data.vip_end_datetime)}`
-  const gold = held(0, data)
-  if (gold.until)
+  const personal = held(gold, data)
+  if (personal.until)
     return `你是个人金牌会员，有效期至${written(data.user.dq_create_at)}`
-  return gold.member || tab ? '' : '您目前还不是会员'
+  return personal.member || tab ? '' : '您目前还不是会员'
 }
