@@ -105,23 +105,22 @@ export function showsResume({ type, isMe }: ChatMessage): boolean {
 /** The screen of the record that a message carries, with its query. */
 export function screenOf(message: ChatMessage): [path: string, query: Record<string, number | undefined>] | undefined {
   const { type, isMe, company, product, audition, jobs, joinus } = message
-  const screens = {
-    resume: '/packageJichu/jianli/jianliDetails',
-    job: '/packageJichu/recruitment/recruitmentDetails',
-    interview: isMe === audition?.from ? '/packageManage/jianli/wd-mianshi' : '/packageManage/recruitment/mianshiState',
-  }
+  const jobScreen = '/packageJichu/recruitment/recruitmentDetails'
   if (type === 'company')
     return ['/packageJichu/enterprise/enterpriseDetails', { id: company?.id }]
   if (type === 'product')
     return ['/packageJichu/supply/supplyDetails', { id: product?.id }]
   if (type === 'jobs' || type === 'joinus')
-    return showsResume(message) ? [screens.resume, { id: jobs?.id }] : [screens.job, { id: joinus?.id }]
+    return showsResume(message) ? ['/packageJichu/jianli/jianliDetails', { id: jobs?.id }] : [jobScreen, { id: joinus?.id }]
   if (!audition)
     return
   const { id, from, td_status, joinus_id, jobs_id } = audition
-  if (from === 0 || td_status > read)
-    return [screens.interview, { id }]
-  return isMe
-    ? [screens.job, { id: joinus_id }]
+  /** the one who has applied or been invited */
+  const isSeeker = isMe === from
+  const hasInterview = from === 0 || td_status > read
+  if (hasInterview)
+    return [isSeeker ? '/packageManage/jianli/wd-mianshi' : '/packageManage/recruitment/mianshiState', { id }]
+  return isSeeker
+    ? [jobScreen, { id: joinus_id }]
     : ['/packageManage/recruitment/deliverDetails', { id: jobs_id, auditionId: id, joinus_id }]
 }
