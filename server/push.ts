@@ -32,7 +32,7 @@ const examples = {
 }
 
 const announced = new WeakSet<object>()
-/** Whether others are still to be told of a record: a phone may ask for that more than once. */
+/** True only the first time: a phone may ask more than once to have others told of a record. */
 export const isNews = (record: object) => !announced.has(record) && !!announced.add(record)
 
 /** The push service: each open app listens under its client id. */

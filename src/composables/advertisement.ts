@@ -22,7 +22,7 @@ export function withFullPicture<T extends Advertisement>(ad: T): T {
   return { ...ad, local_url: fullUrl(ad.local_url) }
 }
 
-/** The slides of a screen; `keptAs` names them on the phone. `room` says whether there are any, or may be some in a moment. */
+/** The slides of a screen; `keptAs` names them on the phone. `slidesExpected`: there are some, or may be in a moment. */
 export function useSlides(ask: () => Promise<Advertisement[]>, keptAs?: string) {
   const expected = ref(!keptAs || cache.get(keptAs) === '')
   const slides = useEventually(async () => {

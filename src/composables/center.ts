@@ -16,7 +16,7 @@ export function useLastKnown<T>(name: string, known: () => T | undefined): Ref<T
 /** The signed-in user as a mine tab shows them, and the way to what is theirs. */
 export function useCenter<Center>(get: () => Promise<Reply<Center>>) {
   const page = usePage()
-  const insist = useRetry()
+  const retry = useRetry()
   const userData = ref() as Ref<Center | undefined>
   const isLogin = computed(() => !!userData.value)
   let latest = 0
@@ -40,7 +40,7 @@ export function useCenter<Center>(get: () => Promise<Reply<Center>>) {
   }
 
   /** Nobody is asked to sign in for looking at the tab, and a failed request signs nobody out: it is sent again. */
-  const load = () => insist(async () => {
+  const load = () => retry(async () => {
     if (!hasToken())
       return signedOut()
     const mine = ++latest

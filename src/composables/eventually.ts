@@ -29,12 +29,12 @@ export function useRetry() {
  */
 export function useEventually<T>(fetch: () => Promise<T[] | null | undefined>, keptAs?: string) {
   const page = usePage()
-  const insist = useRetry()
+  const retry = useRetry()
   const rows = shallowRef<T[]>((keptAs && cache.get(keptAs)) || [])
   let asked = false
   let refused = false
 
-  const load = () => insist(async () => {
+  const load = () => retry(async () => {
     if (asked)
       return
     asked = true

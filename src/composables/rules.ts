@@ -17,10 +17,10 @@ export function passes<Form extends object>(form: Form, rules: readonly Rule<For
     asked = undefined
     return !isGiven(test(listening))
   })
-  const settle = pointTo(broken && asked, broken?.[1])
+  const clearHint = pointTo(broken && asked, broken?.[1])
   if (broken) {
     toast(broken[1])
-    watch(() => asked && form[asked], settle, { deep: true, once: true })
+    watch(() => asked && form[asked], clearHint, { deep: true, once: true })
   }
   return !broken
 }

@@ -4,7 +4,7 @@ import { today } from '../../records'
 
 /**
  * The memberships in the order of their tabs on the upgrade page, the dearest last. Enterprises hold theirs by `vip_code`; the
- * recharge center and the market know them by `vip_type`, the upgrade page from 100 on. A year brings resumes, each month free reports.
+ * recharge center and the market know them by `vip_type`, the upgrade page adds 100 to that. A year brings resumes, each month free reports.
  */
 export const [gold, platinum, exclusive, diamond] = [
   { tab: 0, type: 'goldmedalmember', name: '金牌会员', vip_code: 0, vip_type: 1, resumes: 0, reports: 3 },

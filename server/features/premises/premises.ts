@@ -48,7 +48,7 @@ function machinesIn(text: string): Machine[] {
   }
 }
 
-/** The market of offer premises. */
+/** The market of factory premises. */
 export function premises({ api, use }: Platform) {
   const { get, personal } = use(people)
   const { needOwn } = use(files)

@@ -22,7 +22,7 @@ export type PageHandle = ReturnType<typeof handleOf>
 /** What a page can do with itself and where it can lead. */
 function handleOf(page: Page, scope?: EffectScope) {
   const steps = stepsOf(page, scope)
-  // Its getters need it to come first.
+  // Copied into another object, its getters would be read once and for all.
   return Object.assign(steps, waysOf(page, steps), windowOf(page))
 }
 
@@ -105,7 +105,7 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
       if (steps.onTop)
         pageStack.endSteps(count, addressOf(path))
     },
-    /** Of the page on top: drops those between the lowest and it; reloading it opens `path`. */
+    /** Closes what lies between the lowest page and the one on top, which a reload replaces by `path`. */
     dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
     /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left. */
     async finish(home: string, path: string, params?: Params) {

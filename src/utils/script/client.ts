@@ -40,7 +40,7 @@ interface Options {
 interface Changing extends Options {
   /** changes something, and so must count once */
   changes?: boolean
-  /** known by itself where the fields have an `id` */
+  /** when left out, the fields' `id` tells: an empty one adds a record */
   adds?: Adds
 }
 
@@ -143,7 +143,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   const asGet = (path: string, fields: Fields) => ({ url: `${path}?${encode(fields)}`, headers, timeout: 6000 })
   const asPost = (path: string, fields: Fields) => ({ method: 'POST' as const, url: path, headers, body: encode(fields), timeout: 6000 })
 
-  /** Nobody sees this request. The `token` is that of who has sent the other, which may have ended it. */
+  /** Asks without an indicator, by the `token` of the request in question, which may itself have ended the sign-in. */
   async function askOutcome(fields: Fields, token: string) {
     const { url, ...request } = asPost(`/api/v3.${en}common/settle`, fields)
     const { status, text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': token } })

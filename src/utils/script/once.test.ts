@@ -180,12 +180,12 @@ it('never changes a record back to what an earlier screen sent', async () => {
 })
 
 it('isn\'t held back by what got no answer elsewhere, which is asked for until the network is back', async () => {
-  const settle = vi.fn().mockRejectedValue(new NoAnswer())
-  const like = { path: 'like', fields: { code: 1 }, send: () => Promise.reject(new NoAnswer()), askOutcome: settle }
+  const askOutcome = vi.fn().mockRejectedValue(new NoAnswer())
+  const like = { path: 'like', fields: { code: 1 }, send: () => Promise.reject(new NoAnswer()), askOutcome }
   await expect(sendOnce(like)).rejects.toThrow(NoAnswer)
   expect(await sendOnce({ ...like, path: 'set', send: async () => ({ code: 200 }) as Reply })).toEqual({ code: 200 })
-  settle.mockResolvedValue({ code: 408 })
-  await vi.waitFor(() => expect(settle).toHaveLastResolvedWith({ code: 408 }))
+  askOutcome.mockResolvedValue({ code: 408 })
+  await vi.waitFor(() => expect(askOutcome).toHaveLastResolvedWith({ code: 408 }))
 })
 
 it('takes a like after it was taken back for a new one', async () => {

@@ -22,7 +22,7 @@ import { confirm, toast } from '@/platform/toast'
 interface Change {
   path: string
   fields: Fields
-  /** known by itself where the fields have an `id` */
+  /** when left out, the fields' `id` tells: an empty one adds a record */
   adds?: Adds
   send: (fields: Fields) => Promise<Reply>
   /** what became of the request with this `send_id`; one that hasn't arrived by then never counts */
@@ -32,7 +32,7 @@ interface Change {
 /** Sent twice it would be there twice, or cost points twice: its sender has to know what became of it. `one`: a second is never wanted. */
 export type Adds = boolean | 'one'
 
-/** One with the page that sends it. */
+/** A change with the page that sends it. */
 interface PageChange extends Change {
   page: Page
   isTakenBack: () => boolean
@@ -52,7 +52,7 @@ const inFlight = new Set<string>()
 /** Requests without an answer, by `send_id`, whichever screen has sent them. */
 const unanswered = new Map<string, PageChange>()
 
-/** What became of additions without an answer, by path. `newest`: the page that was on top when the user read it; those opened later send a new one. */
+/** What became of additions without an answer, by path. `newest`: the page on top when the user read it, as those opened later send anew; Infinity where nobody could be told. */
 const toldLate = new Map<string, { fingerprint: number, reply: Reply, newest: number }>()
 
 // Another user doesn't ask for them.
@@ -197,7 +197,7 @@ async function keepAsking(send_id: string) {
     learn(send_id).catch(() => keepAsking(send_id))
 }
 
-/** Finds out what became of a request that its screen has given up, and tells the user, unless they are just change the same `again`. */
+/** Finds out what became of a request that its screen has given up, and tells the user, unless they are just sending the same `again`. */
 async function learn(send_id: string, again?: number) {
   const change = unanswered.get(send_id)!
   const reply = await outcomeOf(send_id, change)

@@ -18,8 +18,7 @@ export function useProfile<Name extends keyof AccountProfile['user'] = never>(..
     if (names.every(name => !formData[name]))
       names.forEach(name => formData[name] = user[name])
   }
-  const insist = useRetry()
-  insist(load)
+  useRetry()(load)
   useEvent('isLogin', signedIn => signedIn && load())
 
   return { phone, formData, load }
