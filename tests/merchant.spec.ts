@@ -39,7 +39,7 @@ test('a park is found, looked at and asked about', async ({ phone }) => {
   await expect(phone.screen.getByAltText('微信二维码')).toBeVisible()
 })
 
-test('an enterprise takes down its hall and gets a new one in two steps', async ({ phone, friend }) => {
+test('an enterprise takes down its showcase and gets a new one in two steps', async ({ phone, friend }) => {
   await phone.signIn()
   await phone.open('/packageManage/varnguan/gl-varnguan')
   await phone.button('删除').click()

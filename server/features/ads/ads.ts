@@ -46,8 +46,8 @@ export function ads({ options }: Platform) {
         ad('visits', { open_win: '/packageJichu/enterprise/enterpriseList', parameter: '?index=2' }),
         ad('thermal', { open_win: '/packageJichu/enterprise/enterpriseDetails', parameter: '?id=11' }),
         ad('expo', { static_url: 'https://example.com/expo?from=company&hall=3' }),
-        ad('halls', { open_win: '/packageAdded/varnguan/varnguanList' }),
-        ad('ownHall', { open_win: '/packageManage/varnguan/gl-varnguan' }),
+        ad('showcases', { open_win: '/packageAdded/varnguan/varnguanList' }),
+        ad('ownShowcase', { open_win: '/packageManage/varnguan/gl-varnguan' }),
       ],
       parks: [
         ad('parks', { open_win: '/packageMerchant/traderList/traderList' }),

@@ -125,10 +125,10 @@ export function directory({ api, use }: Platform) {
     getOldCompany({ fields, origin }) {
       const found = older.find(({ id }) => id === Number(fields.id))
       needFound(found)
-      const { hall, ImageUrl, ...basic } = found
+      const { showcase, ImageUrl, ...basic } = found
       return ok({
-        basic: { ...basic, ImageUrl: origin + ImageUrl, is_vip: hall ? 1 : 0 },
-        ...hall && { vnguan: { company_introduction: hall, company_photo_pic: companies.get(10).cover } },
+        basic: { ...basic, ImageUrl: origin + ImageUrl, is_vip: showcase ? 1 : 0 },
+        ...showcase && { vnguan: { company_introduction: showcase, company_photo_pic: companies.get(10).cover } },
       })
     },
   })

@@ -111,8 +111,8 @@ export function enterprise({ api, use }: Platform) {
     })
   }
 
-  /** Enterprises that have never signed up: an older directory knows them, some with a certified hall. */
-  const older = olderSeeds.map(([Name, address, OperName, RegistCapi, StartDate, EconKind, main_category, Scope, hall], index) => ({
+  /** Enterprises that have never signed up: an older directory knows them, some with a showcase. */
+  const older = olderSeeds.map(([Name, address, OperName, RegistCapi, StartDate, EconKind, main_category, Scope, showcase], index) => ({
     id: index + 1,
     Name,
     address,
@@ -124,7 +124,7 @@ export function enterprise({ api, use }: Platform) {
     EconKind,
     main_category,
     Scope,
-    hall,
+    showcase,
   }))
 
   return { companies, companyOf, certified, refuseTakenName, older, row, search, suppliersOf }

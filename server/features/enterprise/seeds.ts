@@ -37,7 +37,7 @@ export const companyTypes = {
   en: ['Die-cutting', 'Materials', 'Tooling', 'Machines', 'Packaging', 'End customer'],
 }
 
-type OlderSeed = [name: string, address: string, person: string, capital: string, founded: string, kind: string, main: string, scope: string, hall?: string]
+type OlderSeed = [name: string, address: string, person: string, capital: string, founded: string, kind: string, main: string, scope: string, showcase?: string]
 
 export const olderSeeds: OlderSeed[] = [
   ['东莞顺拓旧设备贸易行', '广东省东莞市长安镇锦厦路56号', '梁顺拓', '50万元人民币', '2011-04-18', '个体工商户', '二手平刀机、圆刀机', '销售、回收：机械设备及配件；设备维修、安装服务。'],

@@ -2,12 +2,12 @@
 import { expect, it } from 'vitest'
 import { image, newPlatform, signIn } from '../../testing'
 
-it('gives everybody one hall, which only its owner changes and fills with own pictures, and which stays with the enterprise', async () => {
+it('gives everybody one showcase, which only its owner changes and fills with own pictures, and which stays with the enterprise', async () => {
   const platform = newPlatform()
   const [owner, other] = [await signIn(platform, 2), await signIn(platform, 3)]
   const photo = async () => (await owner.api('auth.vnguan/upload', { image })).data.url as string
   const own = await photo()
-  const hall = {
+  const showcase = {
     company_name: '昱冲电子',
     cate_id: 2,
     company_main_product: '导电布',
@@ -27,15 +27,15 @@ it('gives everybody one hall, which only its owner changes and fills with own pi
   }
 
   for (const wrong of [{ company_photo_pic: own }, { cate_id: 99 }, { company_introduction: '长'.repeat(501) }])
-    expect(await owner.api('auth.Vnguan/set', { ...hall, ...wrong })).toMatchObject({ code: 400 })
-  expect(await other.api('auth.Vnguan/set', hall)).toMatchObject({ msg: '图片无效，请重新上传' })
-  await owner.api('auth.Vnguan/set', hall)
-  await owner.api('auth.Vnguan/set', { ...hall, company_name: '昱冲电子材料' })
+    expect(await owner.api('auth.Vnguan/set', { ...showcase, ...wrong })).toMatchObject({ code: 400 })
+  expect(await other.api('auth.Vnguan/set', showcase)).toMatchObject({ msg: '图片无效，请重新上传' })
+  await owner.api('auth.Vnguan/set', showcase)
+  await owner.api('auth.Vnguan/set', { ...showcase, company_name: '昱冲电子材料' })
 
   const { data } = await owner.api('vnguan/getItem', { keywords: '昱冲' })
   expect(data.data).toMatchObject([{ company_name: '昱冲电子材料', view: 0 }])
   const [{ id }] = data.data
-  for (const [action, fields] of [['vnguan/get', { id }], ['vnguan/del', { id }], ['Vnguan/set', { ...hall, id }]] as const)
+  for (const [action, fields] of [['vnguan/get', { id }], ['vnguan/del', { id }], ['Vnguan/set', { ...showcase, id }]] as const)
     expect(await other.api(`auth.${action}`, fields)).toMatchObject({ code: 403 })
 
   const { api: successor } = await signIn(platform, 9)

@@ -3,14 +3,14 @@ import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
 import { get, getAll, getOne } from '@/utils/script/table'
 
-export interface HallCategory {
+export interface ShowcaseCategory {
   /** empty for all of them */
   id: number | ''
   name: string
 }
 
-/** What lists show of a certified hall, an enterprise's showcase. */
-export interface HallBrief extends Located {
+/** What lists show of an enterprise's showcase. */
+export interface ShowcaseBrief extends Located {
   id: number
   company_logo: string
   company_name: string
@@ -20,7 +20,7 @@ export interface HallBrief extends Located {
   photoPic?: { product_cover_photo_pic: string }[]
 }
 
-export interface HallRecord extends Omit<HallBrief, 'photoPic'> {
+export interface ShowcaseRecord extends Omit<ShowcaseBrief, 'photoPic'> {
   company_top_ad: string
   cate_id: number
   cate_name: string
@@ -39,7 +39,7 @@ export interface HallRecord extends Omit<HallBrief, 'photoPic'> {
 }
 
 export const base = {
-  getCategory: getAll<HallCategory[]>('/api/v3.vnguan/getCategory', 'data'),
-  getItem: get<Paged<HallBrief>>('/api/v3.vnguan/getItem', 'toast'),
-  getDetail: getOne<HallRecord>('/api/v3.vnguan/get', 'data'),
+  getCategory: getAll<ShowcaseCategory[]>('/api/v3.vnguan/getCategory', 'data'),
+  getItem: get<Paged<ShowcaseBrief>>('/api/v3.vnguan/getItem', 'toast'),
+  getDetail: getOne<ShowcaseRecord>('/api/v3.vnguan/get', 'data'),
 }

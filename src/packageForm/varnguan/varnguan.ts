@@ -1,16 +1,16 @@
-import type { HallCategory, HallRecord } from '@/packageAdded/varnguan/varnguan'
+import type { ShowcaseCategory, ShowcaseRecord } from '@/packageAdded/varnguan/varnguan'
 import type { Joined } from '@/utils/script/table'
 import { getAll, getOne, post } from '@/utils/script/table'
 
-/** A hall as its owner describes it. */
-export interface HallForm extends Omit<HallRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'certified' | 'product'> {
+/** A showcase as its owner describes it. */
+export interface ShowcaseForm extends Omit<ShowcaseRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'certified' | 'product'> {
   /** empty until it has been saved */
   id: number | ''
   cate_id: number | ''
   company_photo_pic: string[]
 }
 
-export function newHall(): HallForm {
+export function newShowcase(): ShowcaseForm {
   return {
     id: '',
     company_logo: '',
@@ -34,11 +34,11 @@ export function newHall(): HallForm {
   }
 }
 
-/** Takes every picture of a hall. */
+/** Takes every picture of a showcase. */
 export const uploadUrl = '/api/v3.auth.vnguan/upload'
 
 export const auth = {
-  getCategory: getAll<HallCategory[]>('/api/v3.auth.vnguan/getCategory', 'data'),
-  get: getOne<HallRecord>('/api/v3.auth.vnguan/get', 'toast'),
-  set: post<unknown, Joined<HallForm, 'company_photo_pic'>>('/api/v3.auth.Vnguan/set', 'toast'),
+  getCategory: getAll<ShowcaseCategory[]>('/api/v3.auth.vnguan/getCategory', 'data'),
+  get: getOne<ShowcaseRecord>('/api/v3.auth.vnguan/get', 'toast'),
+  set: post<unknown, Joined<ShowcaseForm, 'company_photo_pic'>>('/api/v3.auth.Vnguan/set', 'toast'),
 }

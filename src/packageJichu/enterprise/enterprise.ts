@@ -97,7 +97,7 @@ export interface StoreRecord {
     EconKind: string
     Scope: string
   }
-  /** its certified hall */
+  /** its showcase */
   vnguan?: { company_introduction: string, company_photo_pic?: string[] }
 }
 

@@ -10,7 +10,7 @@ export interface Contact {
   position: string
 }
 
-export interface Staff extends Contact {
+export interface Employee extends Contact {
   id: number
   /** the enterprise */
   cid: number
@@ -28,15 +28,15 @@ export interface Staff extends Contact {
 }
 
 /** Somebody who waits to be let in. */
-export const isApplicant = ({ status }: Staff): boolean => status === 0
+export const isApplicant = ({ status }: Employee): boolean => status === 0
 
 /** The user's place in an enterprise. */
-export interface Membership extends Staff {
+export interface Employment extends Employee {
   isAdmin: number
   verified_opinion: string
   admin?: Contact
   /** all but the administrator, who alone sees them */
-  users: Staff[]
+  users: Employee[]
   totalcount: number
   /** those who wait for a review */
   daitotalcount: number
@@ -53,7 +53,7 @@ export interface Membership extends Staff {
   }
 }
 
-export type Colleague = Pick<Staff, 'uuid' | 'username' | 'department' | 'position'>
+export type Colleague = Pick<Employee, 'uuid' | 'username' | 'department' | 'position'>
 
 /** What a user could leave to colleagues: how many there are, jobs and products. */
 export interface MoveCounts {
@@ -64,7 +64,7 @@ export interface MoveCounts {
 
 export const base = {
   /** refused to whoever has no enterprise */
-  myCompany: getOnly<Membership>('/api/v3.auth.(En)company/myCompany', 'data'),
+  myCompany: getOnly<Employment>('/api/v3.auth.(En)company/myCompany', 'data'),
   reuser: post('/api/v3.auth.(En)company/reuser', 'toast'),
   /** tells the applicant */
   reuserPushMsg: ask('/api/v3.auth.(En)company/reuserPushMsg', 'always'),
@@ -82,7 +82,7 @@ export const base = {
 }
 
 /** The user's place in an enterprise, from the answer to `myCompany`; null without one. */
-export async function membershipOf(asked: Promise<Membership>): Promise<Membership | null> {
+export async function employmentOf(asked: Promise<Employment>): Promise<Employment | null> {
   const found = await ifAny(asked)
   return found && { ...found, users: found.users || [] }
 }
