@@ -124,7 +124,7 @@ async function builtApp(dist: string, page: (html: string) => string) {
   const keep = (path: string, c: Context) => c.header('Cache-Control', path.includes('/assets/') ? 'max-age=31536000, immutable' : 'max-age=600')
   const files = new Hono()
     .use(compress())
-    // The app may have been built anew; while it is, the page isn't there.
+    // Read each time, as the app may have been built anew; while that runs, its page isn't there.
     .get('/', async c => c.html(index = await read().catch(() => index)))
     .get('/*', serveStatic({ root: dist, precompressed: true, onFound: keep }))
     .get('/*', c => c.req.header('Accept')?.includes('text/html') ? c.redirect('/#/pages/index/index') : c.notFound())

@@ -18,7 +18,7 @@ export interface Topic<Row = any> {
   words: RegExp
   /** names what a question is understood as: SEARCH_ORDER looks for some, ORDER_INFO asks about one */
   subject: string
-  /** a search of another name, and by which it is asked for */
+  /** the words that ask for a search with a name of its own, and that name */
   special?: [words: RegExp, intent: string]
   dealings?: Dealing[]
   /** finds records as the public list does */

@@ -129,7 +129,7 @@ export function chat({ api, use, options, push }: Platform) {
     return { length: list.length, list, newMsg: unread(user.id).length }
   })
 
-  /** A report makes phones ask for the room anew. */
+  /** Reports only what was unread: told of anything, phones ask for the room again. */
   function markRead(room: Room | undefined, user: Person) {
     const last = room && unreadIn(room, user.id).at(-1)
     if (last) {
