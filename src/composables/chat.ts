@@ -60,7 +60,7 @@ export function useChat() {
   return async function openChat({ uuid, company, position, username, joinus_id }: Partner, card?: Card) {
     if (session.isMe(uuid))
       return toast(t('不能与自己聊天', 'You can\'t chat with yourself'))
-    const [{ room_id, to_uid }, { outgoing, post }] = await page.awaited(Promise.all([roomWith(uuid), import('../packageJichu/friends/outbox')]))
+    const [{ room_id, to_uid }, { outgoing, post }] = await page.awaited(Promise.all([roomWith(uuid), import('@/packageJichu/friends/outbox')]))
     if (!page.onTop)
       return
     if (card)

@@ -21,9 +21,9 @@ export interface Audition extends Stored {
   jobs_id: number
   joinus_id: number
   c_id: number
-  /** 0 unread, 1 read, 2 invited, 3 unsuitable, 4 hired */
+  /** `unread` to `unsuitable` */
   td_status: number
-  /** 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled */
+  /** `waiting` to `cancelled`, for the interview */
   ms_status: number
   ms_date: string
   ms_datetime: string

@@ -3,7 +3,7 @@ import { cityOf } from '@/utils/place'
 import { timeAgo } from '@/utils/time'
 import { addressOf } from '../enterprise/enterprise'
 import { payOf } from '../jianli/jianli'
-import { invited, read, salaryOf } from '../recruitment/recruitment'
+import { accepted, cancelled, declined, held, hired, invited, read, salaryOf, unread, unsuitable, waiting } from '../recruitment/recruitment'
 
 type State = readonly [meaning: 'running' | 'chosen' | 'refused' | 'over', text: string]
 
@@ -25,8 +25,8 @@ interface Card {
   state?: State
 }
 
-const applicationStates: Record<number, State> = { 0: ['over', 'HR未读'], 1: ['over', 'HR已读'], 3: ['refused', '不合适'], 4: ['running', '已入职'] }
-const interviewStates: Record<number, State> = { 1: ['running', '已接受'], 2: ['refused', '已拒绝'], 3: ['over', '已面试'], 4: ['over', '未面试'] }
+const applicationStates: Record<number, State> = { [unread]: ['over', 'HR未读'], [read]: ['over', 'HR已读'], [unsuitable]: ['refused', '不合适'], [hired]: ['running', '已入职'] }
+const interviewStates: Record<number, State> = { [accepted]: ['running', '已接受'], [declined]: ['refused', '已拒绝'], [held]: ['over', '已面试'], [cancelled]: ['over', '未面试'] }
 
 /** What stands in a bubble: a few words, and the record if it has come along. */
 interface Bubble {
@@ -64,7 +64,7 @@ function applicationBubble({ td_status, ms_status, create_at, JobsData: resume }
       line: [resume.job_suffer, resume.xueli, resume.age].filter(Boolean).join('·'),
       text: resume.skills,
       note: `${timeAgo(create_at)}投递简历`,
-      state: td_status === invited ? { 0: ['running', '邀面试'] as const, ...interviewStates }[ms_status] : applicationStates[td_status],
+      state: td_status === invited ? { [waiting]: ['running', '邀面试'] as const, ...interviewStates }[ms_status] : applicationStates[td_status],
     },
   }
 }
@@ -80,7 +80,7 @@ function invitationBubble({ ms_status, JoinusData: job }: SentAudition): Bubble 
       line: [job.company?.alias, job.company?.scale, job.company?.rongzi].filter(Boolean).join(' '),
       tags: [cityOf(job), job.job_suffer, job.job_xueli],
       welfare: [job.job_welfare].flat().join(','),
-      state: { 0: ['chosen', '待处理'] as const, ...interviewStates }[ms_status],
+      state: { [waiting]: ['chosen', '待处理'] as const, ...interviewStates }[ms_status],
     },
   }
 }

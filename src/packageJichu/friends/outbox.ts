@@ -1,4 +1,4 @@
-import type { ChatMessage } from '@/packageJichu/friends/chat'
+import type { ChatMessage } from './chat'
 import { reactive } from 'vue'
 import { onSocket } from '@/composables/socket'
 import { onForeground } from '@/platform/foreground'

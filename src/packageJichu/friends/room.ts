@@ -1,13 +1,13 @@
 import type { ChatMessage, ChatRoom, Member } from './chat'
-import type { Outgoing } from '@/packageJichu/friends/outbox'
+import type { Outgoing } from './outbox'
 import { computed, ref, shallowRef } from 'vue'
 import { onSocket } from '@/composables/socket'
-import { dropDelivered, waitingFor } from '@/packageJichu/friends/outbox'
 import { useEvent } from '@/platform/events'
 import { areNamesTrusted } from '@/utils/introduced'
 import { socket } from '@/utils/websocket'
 import { otherIn } from './chat'
 import { useLive } from './live'
+import { dropDelivered, waitingFor } from './outbox'
 
 /** What the room holds, and what this phone still has to send. */
 export type RoomMessage = ChatMessage | Outgoing

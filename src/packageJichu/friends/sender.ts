@@ -1,8 +1,7 @@
 import type { MessageType } from './chat'
-import type { Outgoing } from '@/packageJichu/friends/outbox'
+import type { Outgoing } from './outbox'
 import type { Notice } from '@/platform/phone/permissions'
 import { onScopeDispose } from 'vue'
-import { carrying, outgoing, post, withdraw } from '@/packageJichu/friends/outbox'
 import { toMp3 } from '@/platform/phone/audio'
 import { shrinkPicture, takePicture } from '@/platform/phone/pictures'
 import { actionSheet } from '@/platform/sheets/actionSheet'
@@ -11,6 +10,7 @@ import { user } from '@/utils/script/api'
 import { Refused } from '@/utils/script/client'
 import { apiOf, refusal } from '@/utils/script/table'
 import { base } from './chat'
+import { carrying, outgoing, post, withdraw } from './outbox'
 
 const api = apiOf(base)
 

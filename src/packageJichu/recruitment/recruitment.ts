@@ -66,16 +66,16 @@ export interface Audition {
   id: number
   /** 1: the job seeker applied, 0: the employer invited */
   from: number
-  /** 0 unread, 1 read, 2 invited, 3 unsuitable, 4 hired */
+  /** `unread` to `hired` */
   td_status: number
-  /** 0 waiting, 1 accepted, 2 declined, 3 held, 4 cancelled */
+  /** `waiting` to `cancelled`, for the interview */
   ms_status: number
   joinus_id: number
   jobs_id: number
   create_at: string
 }
 
-export const [unread, read, invited] = [0, 1, 2]
+export const [unread, read, invited, unsuitable, hired] = [0, 1, 2, 3, 4]
 export const [waiting, accepted, declined, held, cancelled] = [0, 1, 2, 3, 4]
 
 /** The interview that an invitation or an application has led to. */
