@@ -18,7 +18,7 @@ const contact = ['username', 'department', 'position', 'phone'] as const
 export function certification({ api, use, push }: Platform) {
   const { earn } = use(points)
   const { companies, refuseTakenName, row } = use(enterprise)
-  const { add, updateProfile, employmentOf, staff: all } = use(employees)
+  const { add, updateProfile, employmentOf, staff } = use(employees)
   const { needOwn, upload } = use(files)
 
   /** What a user says of themselves in the enterprise. */
@@ -110,10 +110,10 @@ export function certification({ api, use, push }: Platform) {
       return ok('', ['申请已提交，请等待管理员审核', 'Application sent. Please wait for the administrator to review it'])
     },
 
-    getApplyForCompany: ({ user, fields }) => ok(pick(all.own(user, fields.id), 'id', 'cid', ...contact)),
+    getApplyForCompany: ({ user, fields }) => ok(pick(staff.own(user, fields.id), 'id', 'cid', ...contact)),
 
     editApplyForCompany(call) {
-      const employee = all.own(call.user, call.fields.companyuserid)
+      const employee = staff.own(call.user, call.fields.companyuserid)
       // A refused application is made anew.
       const again = employee.status === refused && { status: applied, verifier: 0, verified_opinion: '', verified_at: '' }
       updateProfile(Object.assign(employee, contactOf(call), again))

@@ -16,11 +16,11 @@ import { enterprise } from './enterprise'
 export function staff({ api, use, push }: Platform) {
   const { get } = use(people)
   const { companies, companyOf } = use(enterprise)
-  const { employmentOf, staff: all, remove, updateProfile, appoint, resign, colleaguesOf } = use(employees)
+  const { employmentOf, staff, remove, updateProfile, appoint, resign, colleaguesOf } = use(employees)
   const [jobs, products] = [use(recruitment), use(supply)]
 
   /** All but the administrator, who has answered for the enterprise from the start. */
-  const othersOf = ({ id, uuid }: Company) => all.all.filter(employee => employee.cid === id && employee.uuid !== uuid)
+  const othersOf = ({ id, uuid }: Company) => staff.all.filter(employee => employee.cid === id && employee.uuid !== uuid)
 
   use(mine).counts.daishihe = (user) => {
     const company = companyOf(user)
