@@ -53,7 +53,7 @@ export function dataCenter({ api, use }: Platform) {
           totalCount: published.length,
           quoteCount: received.flatMap(({ quotes }) => quotes).length,
           optionCount: received.flatMap(({ quotes }) => quotes).filter(({ status }) => status === chosen).length,
-          orderData: received.slice(0, rowsShown).map(({ title, quotes }) => ({ title, count: quotes.length, option: quotes.find(({ status }) => status === chosen)?.company ?? '' })),
+          orderData: received.slice(0, rowsShown).map(({ title, quotes }) => ({ title, count: quotes.length, option: quotes.filter(({ status }) => status === chosen).map(({ company }) => company).join('，') })),
         },
         option: {
           quoteCount: sent.length,
