@@ -1,12 +1,13 @@
 import type { Platform } from '../../platform'
+import type { Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Attachment } from './cards'
 import { files } from '../../files'
 import { ago, now, pick } from '../../records'
-import { no, ok } from '../../replies'
+import { inEdition, no, ok } from '../../replies'
 import { sessions } from '../../sessions'
 import { socket } from '../../socket'
-import { people } from '../people/people'
+import { people, writesIn } from '../people/people'
 import { chen, lin, platformName } from '../people/seeds'
 import { cards } from './cards'
 import { conversations } from './seeds'
@@ -67,6 +68,7 @@ export function chat({ api, use, options, push }: Platform) {
   const otherIn = (room: Room, id: number) => room.members[0] === id ? room.members[1] : room.members[0]
   const unreadIn = (room: Room, id: number) => room.messages.filter(message => message.from_uid !== id && message.message_id > (room.read[id] ?? 0))
   const unread = (id: number) => rooms.filter(({ members }) => members.includes(id)).flatMap(room => unreadIn(room, id))
+  const languageOf = (reader: number) => writesIn(get(reader), 'en') ? 'en' : 'zh'
   /** Phones only count what is unread. */
   const report = (id: number) => send(id, 'push_message', unread(id).map(message => pick(message, 'message_id')))
 
@@ -87,9 +89,9 @@ export function chat({ api, use, options, push }: Platform) {
       if (unreadIn(room, to).includes(written) && written.message_id > (listed[to] ?? 0)) {
         push(to, {
           title: from.username,
-          content: written.content || '发来一条新消息',
+          content: written.content || ['发来一条新消息', 'Sent you a message'],
           payload: { msgType: 'chat', rid: room.room_id, uid: from.id, ...pick(from, 'username', 'company', 'position') },
-        })
+        }, languageOf(to))
       }
     }, patience).unref()
   }
@@ -99,9 +101,12 @@ export function chat({ api, use, options, push }: Platform) {
     if (isSignedIn(person.id))
       return
     const desk = person.company === platformName
-    const content = !person.complete
-      ? '该用户已注销账号，收不到您的消息。'
-      : desk ? '您好，这里是Korvane客服，请问有什么可以帮您？' : '您好，消息收到了，我看一下稍后回复您。'
+    const answer: Text = !person.complete
+      ? ['该用户已注销账号，收不到您的消息。', 'This account has been closed. Your message can\'t be delivered.']
+      : desk
+        ? ['您好，这里是Korvane客服，请问有什么可以帮您？', 'Hello, this is Korvane\'s support. How can I help you?']
+        : ['您好，消息收到了，我看一下稍后回复您。', 'Hello, I have your message and will get back to you soon.']
+    const content = inEdition(answer, languageOf(otherIn(room, person.id)))
     setTimeout(() => write(room, person, { content }), options.answersAfter).unref()
   }
 
