@@ -106,7 +106,9 @@ export function certification({ api, use, push }: Platform) {
         return ok('', texts.saved)
       }
       free(user)
-      announce(add({ ...person, uuid: user.id, edition, cid: company.id, status: applied }))
+      const added = add({ ...person, uuid: user.id, edition, cid: company.id, status: applied })
+      announce(added)
+      call.added = added.id
       return ok('', ['申请已提交，请等待管理员审核', 'Application sent. Please wait for the administrator to review it'])
     },
 

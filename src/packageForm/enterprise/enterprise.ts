@@ -105,7 +105,7 @@ export const auth = {
   SearchCompany: ask<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data', { brings: 'all' }),
   get: getOne<CompanyForm>('/api/v3.auth.(En)company/get', 'toast'),
   set: post<Published, CompanyForm>('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
-  applyForCompany: post<Published, CompanyForm>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true, adds: false }),
+  applyForCompany: post<Published, CompanyForm>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true }),
   getApplyForCompany: ask<Application, { id: string }>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true, brings: 'one' }),
   editApplyForCompany: post<unknown, CompanyForm>('/api/v3.auth.(En)company/editApplyForCompany', 'toast', { loading: true }),
 }

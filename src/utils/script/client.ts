@@ -1,4 +1,4 @@
-import type { Adds } from './once'
+import type { Adds, FollowUp } from './once'
 import type { Pair } from '@/platform/edition'
 import type { HttpRequest } from '@/platform/request'
 import { twin } from '@/platform/edition'
@@ -42,6 +42,7 @@ interface Changing extends Options {
   changes?: boolean
   /** when left out, the fields' `id` tells: an empty one adds a record */
   adds?: Adds
+  followUp?: FollowUp
 }
 
 export interface UploadRequest extends Options {
@@ -154,10 +155,10 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   }
 
   function way(request: typeof asGet | typeof asPost) {
-    return async <T = any>(path: string, fields: Fields = {}, { changes, adds, ...options }: Changing = {}): Promise<Reply<T>> => {
+    return async <T = any>(path: string, fields: Fields = {}, { changes, adds, followUp, ...options }: Changing = {}): Promise<Reply<T>> => {
       const { token } = session
       const ask = (fields: Fields) => exchange<T>(request(path, fields), options)
-      return changes ? sendOnce({ path, fields, adds, send: ask, askOutcome: fields => askOutcome(fields, token) }) : ask(fields)
+      return changes ? sendOnce({ path, fields, adds, followUp, send: ask, askOutcome: fields => askOutcome(fields, token) }) : ask(fields)
     }
   }
 

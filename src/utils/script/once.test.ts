@@ -40,7 +40,7 @@ const actions: Record<string, (fields: Fields) => Partial<Reply>> = {
 type Fault = 'the request is lost' | 'the answer is lost' | 'the request comes late' | 'nothing is lost' | 'only the answer is lost'
 
 /** Tries once, on a network that fails so; but for the last of them it's away until the next try. */
-function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost', { marks = true, adds }: { marks?: boolean, adds?: Adds } = {}) {
+function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost', { marks = true, adds, followUp }: { marks?: boolean, adds?: Adds, followUp?: () => void } = {}) {
   const run = (sent: Fields, action: () => Partial<Reply>) => marks
     ? answer({ token: '', fields: sent } as never, async () => action() as never)
     : Promise.resolve(action())
@@ -49,6 +49,7 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
     path,
     fields,
     adds,
+    followUp,
     async send(sent) {
       const arrive = () => run(sent, () => actions[path](sent))
       if (fault === 'the request comes late')
@@ -153,13 +154,15 @@ it('sends nothing more when the screen has been left while it asks', async () =>
   expect(things).toHaveLength(0)
 })
 
-it('tells who has left what became of it, and who had begun the same anew by then adds nothing more', async () => {
-  const add = (fault?: Fault) => attempt('comment', { text: 'a' }, fault, { adds: true })
+it('tells who has left what became of it, and others of it, and who had begun the same anew by then adds nothing more', async () => {
+  const followUp = vi.fn()
+  const add = (fault?: Fault) => attempt('comment', { text: 'a' }, fault, { adds: true, followUp })
   const open = (id: number) => Object.assign(pageStack.top!, { id, sent: {} })
   await add('the answer is lost').catch(() => {})
   open(2)
   isAway = false
   await vi.waitFor(() => expect(toast).toHaveBeenCalledWith('m', 4000))
+  expect(followUp).toHaveBeenCalledOnce()
   expect(await add()).toMatchObject({ code: 200, data: 1 })
   expect(await add()).toMatchObject({ code: 200, data: 2 })
 

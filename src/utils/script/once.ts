@@ -15,8 +15,8 @@ import { confirm, toast } from '@/platform/toast'
  *   server is asked for it at once.
  * - **Without an answer**, as the network is away: the button can be tapped again, and the server is asked until it tells that the
  *   request has
- *   - **arrived**: whoever has added something reads the server's word, and every screen shows it. Who had begun the same anew
- *     by then gets this reply, too; what was corrected in the form changes the record.
+ *   - **arrived**: whoever has added something reads the server's word, and every screen shows it; what was to follow is sent.
+ *     Who had begun the same anew by then gets this reply, too; what was corrected in the form changes the record.
  *   - **never arrived**, and so won't count any more: the user reads that, and can send it again.
  */
 interface Change {
@@ -24,6 +24,7 @@ interface Change {
   fields: Fields
   /** when left out, the fields' `id` tells: an empty one adds a record */
   adds?: Adds
+  followUp?: FollowUp
   send: (fields: Fields) => Promise<Reply>
   /** what became of the request with this `send_id`; one that hasn't arrived by then never counts */
   askOutcome: (fields: Fields) => Promise<Reply>
@@ -31,6 +32,9 @@ interface Change {
 
 /** Sent twice it would be there twice, or cost points twice: its sender has to know what became of it. `one`: a second is never wanted. */
 export type Adds = boolean | 'one'
+
+/** What follows a change once it has succeeded, as telling others of it, also when its screen has gone by then. */
+export type FollowUp = (reply: Reply) => unknown
 
 /** A change with the page that sends it. */
 interface PageChange extends Change {
@@ -59,7 +63,7 @@ const toldLate = new Map<string, { fingerprint: number, reply: Reply, newest: nu
 events.on('isLogin', () => [unanswered, toldLate].forEach(all => all.clear()))
 
 export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
-  const { fields } = request
+  const { fields, followUp } = request
   const page = pageStack.top!
   const isTakenBack = page.intent.watch()
   const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields) }
@@ -69,10 +73,12 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
     toldLate.delete(request.path)
     return earlier ?? sendNow(change)
   })
-  const failed = await reply.then(({ code, msg }) => {
+  const failed = await reply.then((reply) => {
     if (change.adds && isTakenBack())
-      tellLate(msg)
-    return code !== 200
+      tellLate(reply.msg)
+    if (reply.code === 200)
+      followUp?.(reply)
+    return reply.code !== 200
   }, () => true)
   announce(page, isTakenBack, failed)
   return reply
@@ -203,7 +209,9 @@ async function learn(send_id: string, again?: number) {
   const reply = await outcomeOf(send_id, change)
   if (!unanswered.delete(send_id))
     return
-  const { path, adds, fingerprint, page } = change
+  const { path, adds, followUp, fingerprint, page } = change
+  if (reply.code === 200 && fingerprint !== again)
+    followUp?.(reply)
   if (adds) {
     toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? pageStack.top!.id : Infinity })
     if (reply.send_id && fingerprint !== again)

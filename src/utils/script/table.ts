@@ -1,5 +1,5 @@
 import type { Fields, Reply } from './client'
-import type { Adds } from './once'
+import type { Adds, FollowUp } from './once'
 import { say } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { toast } from '@/platform/toast'
@@ -83,7 +83,7 @@ export const change = row('get', true)
 
 export type Table = Record<string, Call<any, any>>
 export type Api<T extends Table> = {
-  [K in keyof T]: T[K] extends Call<infer Result, infer Sent> ? (...fields: object extends Sent ? [Sent?] : [Sent]) => Promise<Result> : never
+  [K in keyof T]: T[K] extends Call<infer Result, infer Sent> ? (...args: object extends Sent ? [Sent?, FollowUp?] : [Sent, FollowUp?]) => Promise<Result> : never
 }
 
 function rowsOf(entry: any) {
@@ -99,9 +99,9 @@ function whole(reply: Reply, { brings }: Options): Reply {
   return isGone ? { ...reply, code: 404, msg: say('内容不存在或已删除', 'This no longer exists') } : reply
 }
 
-async function request(call: Call<any, any>, international: boolean, fields: object = {}) {
+async function request(call: Call<any, any>, international: boolean, fields: object = {}, followUp?: FollowUp) {
   const path = call.path.replace('(En)', international ? 'En' : '')
-  const reply = whole(await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: false, ...call }), call)
+  const reply = whole(await (international ? enhttp : http)[call.method](path, fields as Fields, { loading: false, followUp, ...call }), call)
   if (call.gives === 'always')
     return reply
   if (reply.code !== 200) {
@@ -118,5 +118,5 @@ async function request(call: Call<any, any>, international: boolean, fields: obj
 /** The functions of an API table for one edition. */
 export function apiOf<T extends Table>(table: T, international = false, awaited = <R>(asked: Promise<R>) => asked): Api<T> {
   return Object.fromEntries(Object.entries(table)
-    .map(([name, call]) => [name, (fields?: object) => awaited(request(call, international, fields))])) as Api<T>
+    .map(([name, call]) => [name, (fields?: object, followUp?: FollowUp) => awaited(request(call, international, fields, followUp))])) as Api<T>
 }
