@@ -79,5 +79,5 @@ export const auth = {
   getJobEduById: getOne<EduEntry>('/api/v3.auth.(En)jobs/getJobEduById', 'toast'),
   delJobWork: change<unknown, { id: WorkEntry['id'] }>('/api/v3.auth.(En)jobs/delJobWork', 'toast'),
   delJobEdu: change<unknown, { id: EduEntry['id'] }>('/api/v3.auth.(En)jobs/delJobEdu', 'toast'),
-  pushJobsMsg: ask('/api/v3.auth.jobs/pushJobsMsg', 'always'),
+  pushJobsMsg: ask('/api/v3.auth.jobs/pushJobsMsg', 'always', { silent: true }),
 }

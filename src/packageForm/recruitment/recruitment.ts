@@ -108,5 +108,5 @@ export const auth = {
   getDetailByEdit: getOne<JobForm>('/api/v3.auth.(En)joinus/getDetailByEdit', 'toast'),
   set: post<Published & { joinusId: number, c_id: number | '' }, JobForm>('/api/v3.auth.(En)joinus/set', 'toast'),
   /** announces a job to who may want it */
-  pushJoinusMsg: ask('/api/v3.auth.joinus/pushJoinusMsg', 'always'),
+  pushJoinusMsg: ask('/api/v3.auth.joinus/pushJoinusMsg', 'always', { silent: true }),
 }

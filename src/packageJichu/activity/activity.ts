@@ -73,5 +73,5 @@ export const auth = {
   /** an empty `order_no` leaves nothing to pay */
   baoming: post<{ order_no: string }>('/api/v3.auth.activity/baoming', 'toast', { adds: true }),
   payapp: post<PaymentOrder>('/api/v3.auth.activity/payapp', 'toast'),
-  pushMsg: ask('/api/v3.auth.activity/pushMsg', 'always'),
+  pushMsg: ask('/api/v3.auth.activity/pushMsg', 'always', { silent: true }),
 }

@@ -130,5 +130,5 @@ export const auth = {
   getAudition: getOne<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
   getJoinusItem: getAll<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),
-  pushAuditionMsg: ask('/api/v3.auth.joinus/pushAuditionMsg', 'always'),
+  pushAuditionMsg: ask('/api/v3.auth.joinus/pushAuditionMsg', 'always', { silent: true }),
 }

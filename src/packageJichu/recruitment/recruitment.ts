@@ -155,12 +155,12 @@ export const auth = {
   getDaiMianshi: get<number>('/api/v3.auth.(En)joinus/getDaiMianshi', 'data'),
   getUserJobs: get('/api/v3.auth.(En)joinus/getUserJobs', 'always'),
   deliver: change<number, { id: number | string }>('/api/v3.auth.(En)joinus/deliver', 'always', { adds: true }),
-  pushDeliverMsg: ask('/api/v3.auth.(En)joinus/pushDeliverMsg', 'always'),
+  pushDeliverMsg: ask('/api/v3.auth.(En)joinus/pushDeliverMsg', 'always', { silent: true }),
   callPhone: change<string, { id: string }>('/api/v3.auth.(En)joinus/callPhone', 'toast'),
   addCollect: post('/api/v3.auth.(En)joinus/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)joinus/delCollect', 'always'),
   /** marks the user's resume as active now */
-  setJobsUpdateAt: ask('/api/v3.auth.(En)jobs/setUpdateAt', 'always'),
+  setJobsUpdateAt: ask('/api/v3.auth.(En)jobs/setUpdateAt', 'always', { silent: true }),
 }
 
 export interface ReportCategory {

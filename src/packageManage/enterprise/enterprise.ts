@@ -67,7 +67,7 @@ export const base = {
   myCompany: getOnly<Employment>('/api/v3.auth.(En)company/myCompany', 'data'),
   reuser: post('/api/v3.auth.(En)company/reuser', 'toast'),
   /** tells the applicant */
-  reuserPushMsg: ask('/api/v3.auth.(En)company/reuserPushMsg', 'always'),
+  reuserPushMsg: ask('/api/v3.auth.(En)company/reuserPushMsg', 'always', { silent: true }),
   deluser: post<unknown, { id: number, uuid: number, deleted_opinion: string }>('/api/v3.auth.(En)company/deluser', 'toast'),
   setIshead: post('/api/v3.auth.(En)company/setIshead', 'toast'),
   setVippower: post('/api/v3.auth.(En)company/setVippower', 'toast'),

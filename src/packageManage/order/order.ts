@@ -61,7 +61,7 @@ export const myOrder = {
   /** rejects what is pending and completes the order */
   forbidAll: change('/api/v3.auth.(En)order/forbidAll', 'toast'),
   /** tells the supplier what was decided */
-  pushResumeOrForbidMsg: get('/api/v3.auth.(En)order/pushResumeOrForbidMsg', 'always'),
+  pushResumeOrForbidMsg: get('/api/v3.auth.(En)order/pushResumeOrForbidMsg', 'always', { silent: true }),
 
   getComment: base.getComment,
   addComment: auth.addComment,

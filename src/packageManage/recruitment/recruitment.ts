@@ -62,7 +62,7 @@ export const auth = {
   getJoinusItem: getAll<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
   getAudition: getOne<Invitation>('/api/v3.auth.(En)joinus/getAudition', 'toast'),
   audition: post<number>('/api/v3.auth.(En)joinus/audition', 'toast'),
-  pushAuditionMsg: ask('/api/v3.auth.(En)joinus/pushAuditionMsg', 'always'),
+  pushAuditionMsg: ask('/api/v3.auth.(En)joinus/pushAuditionMsg', 'always', { silent: true }),
   deliverLst: get<Paged<Application>>('/api/v3.auth.(En)joinus/deliverLst', 'data'),
   getJobs: getOne<Applicant, { id: string, auditionId: string, joinus_id: string }>('/api/v3.auth.(En)joinus/getJobs', 'data'),
   getAuditionByHr: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getAuditionByHr', 'data'),

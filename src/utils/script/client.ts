@@ -35,6 +35,8 @@ export type Fields = Record<string, unknown>
 interface Options {
   /** shows the loading indicator; true when absent */
   loading?: boolean
+  /** no error is shown: the user doesn't wait for it */
+  silent?: boolean
 }
 
 interface Changing extends Options {
@@ -113,7 +115,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     session.end()
   }
 
-  async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true }: Options): Promise<Reply<T>> {
+  async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true, silent }: Options): Promise<Reply<T>> {
     const { token } = session
     const { remade, intent } = pageStack.top!
     const isTakenBack = intent.watch()
@@ -131,7 +133,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     // A visitor is led to the sign-in once, by the screen that asked.
     const hasVisitorGoneOn = !token && (remade || isTakenBack())
     const outdated = refused && (isOfEarlierSignIn || hasVisitorGoneOn)
-    if (status !== 200 && !outdated)
+    if (status !== 200 && !outdated && !silent)
       toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `Service error - ${status}`))
     if (refused && !outdated)
       signOut()

@@ -40,6 +40,8 @@ type Gives = 'data' | 'reply' | 'always' | 'toast'
 interface Options {
   /** shows the loading indicator */
   loading?: boolean
+  /** no error is shown, as where others are notified after the user has read of a success */
+  silent?: boolean
   adds?: Adds
   /** one record, which has to be there, or all of a kind, without pages */
   brings?: 'one' | 'all'
