@@ -61,7 +61,7 @@ export const index = {
   getSlider: getAll<Advertisement[]>('/api/v3.common/getSlider', 'data'),
   getHomeads: getAll<Advertisement[]>('/api/v3.common/getHomeads', 'reply'),
   /** 200: the book offer is on, `data` is its text */
-  shujiStatus: get<string>('/api/v3.common/shuji', 'always'),
+  shujiStatus: get<string>('/api/v3.common/shuji', 'reply'),
 }
 
 export const my = {
