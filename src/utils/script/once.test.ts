@@ -162,8 +162,8 @@ it('tells who has left what became of it, and others of it, and who had begun th
   open(2)
   isAway = false
   await vi.waitFor(() => expect(toast).toHaveBeenCalledWith('m', 4000))
-  expect(followUp).toHaveBeenCalledOnce()
   expect(await add()).toMatchObject({ code: 200, data: 1 })
+  expect(followUp).toHaveBeenCalledOnce()
   expect(await add()).toMatchObject({ code: 200, data: 2 })
 
   await add('the answer is lost').catch(() => {})

@@ -63,7 +63,7 @@ const toldLate = new Map<string, { fingerprint: number, reply: Reply, newest: nu
 events.on('isLogin', () => [unanswered, toldLate].forEach(all => all.clear()))
 
 export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
-  const { fields, followUp } = request
+  const { fields } = request
   const page = pageStack.top!
   const isTakenBack = page.intent.watch()
   const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields) }
@@ -76,12 +76,21 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   const failed = await reply.then((reply) => {
     if (change.adds && isTakenBack())
       tellLate(reply.msg)
-    if (reply.code === 200)
-      followUp?.(reply)
+    follow(change, reply)
     return reply.code !== 200
   }, () => true)
   announce(page, isTakenBack, failed)
   return reply
+}
+
+/** The `send_id`s of replies that have been followed up: who taps once more gets the same reply again. */
+const followed = new Set<string>()
+
+function follow({ followUp }: Change, reply: Reply) {
+  if (reply.code === 200 && !followed.has(reply.send_id!))
+    followUp?.(reply)
+  if (reply.send_id)
+    followed.add(reply.send_id)
 }
 
 /** The screen that would have said it is gone, or has given up. */
@@ -209,9 +218,9 @@ async function learn(send_id: string, again?: number) {
   const reply = await outcomeOf(send_id, change)
   if (!unanswered.delete(send_id))
     return
-  const { path, adds, followUp, fingerprint, page } = change
-  if (reply.code === 200 && fingerprint !== again)
-    followUp?.(reply)
+  const { path, adds, fingerprint, page } = change
+  if (fingerprint !== again)
+    follow(change, reply)
   if (adds) {
     toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? pageStack.top!.id : Infinity })
     if (reply.send_id && fingerprint !== again)
