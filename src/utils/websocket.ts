@@ -1,6 +1,7 @@
 import type { Connection } from '@/platform/socket'
 import { settings } from '@/platform/settings'
 import { openConnection } from '@/platform/socket'
+import { readField } from './script/client'
 import { session } from './script/session'
 
 interface Outgoing {
@@ -98,7 +99,7 @@ function signIn() {
 function receive(text: string) {
   let message: { type?: string, status?: number }
   try {
-    message = JSON.parse(text) ?? {}
+    message = JSON.parse(text, readField) || {}
   }
   catch {
     return

@@ -39,7 +39,7 @@ it.each([
   { status: 200, body: { code: 401, msg: 'm' }, said: undefined, signedOut: true },
   { status: 401, body: { code: 401, msg: 'm' }, said: 'm', signedOut: true },
   { status: 401, body: 'text', said: '未登录，请先登录', signedOut: true },
-  { status: 403, body: {}, said: '登录过期，请重新登录', signedOut: true },
+  { status: 403, body: { msg: '' }, said: '登录过期，请重新登录', signedOut: true },
   { status: 404, body: '', said: '请求资源不存在', signedOut: false },
   { status: 500, body: { msg: 'm' }, said: 'm', signedOut: false },
   { status: 502, body: { msg: 'm' }, said: '请求服务异常 - 502', signedOut: false },
@@ -109,10 +109,10 @@ it('sends fields of every kind whole', async () => {
   expect(lastRequest().body).toBe(form)
 })
 
-it('reads states that the server has written as texts, and what is missing as empty', async () => {
-  const data = { status: '1', is_delete: '0', td_status: '', name: '1', isbn: '2', type: '3', area: null }
-  serverAnswers(200, { code: 200, data: [data] })
-  expect((await client.get('/x')).data).toEqual([{ ...data, status: 1, is_delete: 0, area: '' }])
+it('reads states that the server has written as texts, lists by their numbers, and what is missing as empty', async () => {
+  const data = { status: '1', is_delete: '0', td_status: '', name: '1', isbn: '2', type: '3', area: null, tags: {}, pics: { 3: 'a', 5: 'b' } }
+  serverAnswers(200, { code: '200', data: [data] })
+  expect(await client.get('/x')).toEqual({ code: 200, data: [{ ...data, status: 1, is_delete: 0, area: '', tags: '', pics: ['a', 'b'] }] })
 })
 
 it.each([

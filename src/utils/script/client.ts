@@ -77,16 +77,25 @@ function encode(fields: Fields) {
 
 /** States, counts and whether there is something: what screens compare or add up. */
 const numbers = new Set(`
-  audition collect Company earliest from hasCompany hascompany hasvippower is_chat_push is_collect is_delete
+  audition code collect Company earliest from hasCompany hascompany hasvippower is_chat_push is_collect is_delete
   is_pay is_receive_push is_receive_sms is_taking is_vip isAdmin isbindwx isCallPhone isGuoqi isGuoqu ishead
   isHistory isMe isread isShow isuser job_status job_type Jobs Joinus like lx_company_show member_type minsalary
   model ms_status optionCount period_type Product quoteCount self_index siftCount status td_status totalCount
   vip_code vip_type
 `.split(/\s+/))
 
-/** For `JSON.parse`: a missing text reads as empty, and a number that the server has written as text as a number. */
+const isNumber = (text: string) => /^\d+$/.test(text)
+
+/** For `JSON.parse`: what is missing reads as empty, a number that the server has written as text as a number, a list by its numbers as a list. */
 export function readField(name: string, value: unknown) {
-  return typeof value === 'string' && numbers.has(name) && /^\d+$/.test(value) ? Number(value) : value ?? ''
+  if (typeof value === 'string')
+    return numbers.has(name) && isNumber(value) ? Number(value) : value
+  if (typeof value !== 'object' || Array.isArray(value))
+    return value
+  const names = Object.keys(value ?? {})
+  if (!names.length)
+    return ''
+  return names.every(isNumber) ? Object.values(value!) : value
 }
 
 /** A text that isn't JSON stays a text, which has no code. After uploads a stray character may stand before the JSON. */
@@ -128,7 +137,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     }).finally(hideLoading)
     const reply = replyOf(text)
 
-    const refused = status === 401 || status === 403 || Number(reply.code) === 401
+    const refused = status === 401 || status === 403 || reply.code === 401
     const isOfEarlierSignIn = token !== session.token
     // A visitor is led to the sign-in once, by the screen that asked.
     const hasVisitorGoneOn = !token && (remade || isTakenBack())

@@ -92,11 +92,11 @@ function rowsOf(entry: any) {
   return entry.res ? entry.res.map((row: object): Headed<object> => ({ ...row, heading: entry.name })) : entry
 }
 
-/** Servers write in several ways that there is nothing: a record may come as an empty list, a list as nothing or by its numbers. */
+/** Servers write in several ways that there is nothing: a record may come as an empty list, a list as nothing. */
 function whole(reply: Reply, { brings }: Options): Reply {
   const { code, data } = reply
   if (brings === 'all')
-    return { ...reply, data: Object.values(data || []) }
+    return { ...reply, data: data || [] }
   const isGone = brings === 'one' && code === 200 && !Object.keys(data || []).length
   return isGone ? { ...reply, code: 404, msg: say('内容不存在或已删除', 'This no longer exists') } : reply
 }
@@ -113,7 +113,7 @@ async function request(call: Call<any, any>, international: boolean, fields: obj
   }
   // A page without rows may come without their list, others in groups.
   if (reply.data?.current_page)
-    reply.data.data = Object.values(reply.data.data || reply.data.list || []).flatMap(rowsOf)
+    reply.data.data = (reply.data.data || reply.data.list || []).flatMap(rowsOf)
   return call.gives === 'data' ? reply.data : reply
 }
 
