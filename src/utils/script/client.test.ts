@@ -49,7 +49,7 @@ it.each([
   if (status === 401)
     await expect(answer).rejects.toThrow(Refused)
   else
-    expect(await answer).toEqual(body)
+    expect(await answer).toEqual(status === 403 ? { code: 401, msg: '' } : body)
   expect(vi.mocked(toast).mock.lastCall?.[0]).toBe(said)
   expect(vi.mocked(pageStack.open).mock.calls).toEqual(signedOut ? [[SIGN_IN]] : [])
   expect(session.token).toBe(signedOut ? '' : 'now')

@@ -148,7 +148,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
       signOut()
     if (status === 401)
       throw new Refused({ ...reply, code: 401 })
-    return reply
+    return status === 403 ? { ...reply, code: 401 } : reply
   }
 
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' }
