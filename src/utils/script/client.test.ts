@@ -94,7 +94,9 @@ it('sends the token of the moment, or no header at all', async () => {
   expect(lastRequest().headers).toMatchObject({ 'Api-Token': 'now' })
   await client.get('/x')
   expect(lastRequest().headers).toMatchObject({ 'Api-Token': 'next' })
+  const late = client.get('/x')
   session.end()
+  await late
   await client.get('/x')
   expect(lastRequest().headers).not.toHaveProperty('Api-Token')
 })

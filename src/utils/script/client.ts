@@ -1,4 +1,5 @@
 import type { Adds, FollowUp } from './once'
+import type { User } from './session'
 import type { Pair } from '@/platform/edition'
 import type { HttpRequest } from '@/platform/request'
 import { twin } from '@/platform/edition'
@@ -108,10 +109,10 @@ function parse(text: string): Reply {
   }
 }
 
-/** What the server has answered. A sign-in that it has renewed holds from now on. */
-function replyOf(text: string): Reply {
+/** What the server has answered. A sign-in that it has renewed holds from now on, unless the `user` who asked has signed out. */
+function replyOf(text: string, user: User | undefined): Reply {
   const reply = parse(text)
-  if (reply.code === 200 && typeof reply.data?.token === 'string')
+  if (reply.code === 200 && typeof reply.data?.token === 'string' && user?.id === session.user?.id)
     session.token = reply.data.token
   return reply
 }
@@ -125,7 +126,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   }
 
   async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true, silent }: Options): Promise<Reply<T>> {
-    const { token } = session
+    const { token, user } = session
     const { remade, intent } = pageStack.top!
     const isTakenBack = intent.watch()
     if (loading)
@@ -135,7 +136,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
       url: settings.baseUrl + url,
       headers: { ...headers, 'Accept-Language': say('zh', 'en'), ...token && { 'Api-Token': token } },
     }).finally(hideLoading)
-    const reply = replyOf(text)
+    const reply = replyOf(text, user)
 
     const refused = status === 401 || status === 403 || reply.code === 401
     const isOfEarlierSignIn = token !== session.token
@@ -157,12 +158,13 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
 
   /** Asks without an indicator, by the `token` of the request in question, which may itself have ended the sign-in. */
   async function askOutcome(fields: Fields, token: string) {
+    const { user } = session
     const { url, ...request } = asPost(`/api/v3.${en}common/settle`, fields)
     const { status, text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': token } })
     // An error page says nothing of what became of it.
     if (status >= 500)
       throw new NoAnswer()
-    return replyOf(text)
+    return replyOf(text, user)
   }
 
   function way(request: typeof asGet | typeof asPost) {
