@@ -112,7 +112,7 @@ it('sends fields of every kind whole', async () => {
 })
 
 it('reads states that the server has written as texts, lists by their numbers, and what is missing as empty', async () => {
-  const data = { status: '1', is_delete: '0', td_status: '', name: '1', isbn: '2', type: '3', area: null, tags: {}, pics: { 3: 'a', 5: 'b' } }
+  const data = { status: '1', is_delete: '0', td_status: '', name: '1', code: '007', type: '3', area: null, tags: {}, pics: { 3: 'a', 5: 'b' } }
   serverAnswers(200, { code: '200', data: [data] })
   expect(await client.get('/x')).toEqual({ code: 200, data: [{ ...data, status: 1, is_delete: 0, area: '', tags: '', pics: ['a', 'b'] }] })
 })

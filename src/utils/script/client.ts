@@ -85,7 +85,8 @@ const numbers = new Set(`
   vip_code vip_type
 `.split(/\s+/))
 
-const isNumber = (text: string) => /^\d+$/.test(text)
+/** Codes may begin with a zero, or be longer than a number can be. */
+const isNumber = (text: string) => /^(?:0|[1-9]\d{0,14})$/.test(text)
 
 /** For `JSON.parse`: what is missing reads as empty, a number that the server has written as text as a number, a list by its numbers as a list. */
 export function readField(name: string, value: unknown) {
