@@ -11,7 +11,6 @@ export {}
 /* prettier-ignore */
 declare module 'vue' {
   export interface GlobalComponents {
-    AddressField: typeof import('./components/form/AddressField.vue')['default']
     AddressForm: typeof import('./components/form/AddressForm.vue')['default']
     AddressList: typeof import('./components/list/AddressList.vue')['default']
     AddressSheet: typeof import('./components/form/AddressSheet.vue')['default']
