@@ -40,7 +40,7 @@ export function hideLoading() {
     closeToast()
 }
 
-interface Question {
+export interface Question {
   title?: string
   message: string
   confirmText?: string
