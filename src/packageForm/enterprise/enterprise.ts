@@ -1,5 +1,6 @@
 import type { Published } from '@/composables/publishing'
 import type { Enterprise, EnterpriseBrief } from '@/packageJichu/enterprise/enterprise'
+import type { Contact } from '@/packageManage/enterprise/enterprise'
 import { useStep } from '@/composables/steps'
 import { base as directory } from '@/packageJichu/enterprise/enterprise'
 import { natures as directoryNatures } from '@/packageJichu/enterprise/traits'
@@ -8,7 +9,7 @@ import { session } from '@/utils/script/session'
 import { ask, getAll, getOne, post } from '@/utils/script/table'
 
 /** An enterprise as its certification takes it down, with who brings it in. Several values of a field are joined by commas. */
-export interface CompanyForm extends Omit<Enterprise, 'id' | 'type' | 'vip_code'> {
+export interface CompanyForm extends Omit<Enterprise, 'id' | 'type' | 'vip_code'>, Contact {
   /** empty until it has been certified */
   id: string | number
   license: string
@@ -18,11 +19,6 @@ export interface CompanyForm extends Omit<Enterprise, 'id' | 'type' | 'vip_code'
   cover: string
   /** the enterprise to join */
   cid: string | number
-  /** how the user is reached there */
-  username: string
-  department: string
-  position: string
-  phone: string
   /** the application that is changed */
   companyuserid: string | number
 }
@@ -98,7 +94,7 @@ export const base = {
   typeData: directory.typeData,
 }
 
-type Application = Pick<CompanyForm, 'cid' | 'username' | 'department' | 'position' | 'phone'> & { id: number }
+type Application = Contact & Pick<CompanyForm, 'cid'> & { id: number }
 
 export const auth = {
   /** refused when there is none of that name */

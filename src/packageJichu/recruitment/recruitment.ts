@@ -91,7 +91,7 @@ export interface Interview extends Audition {
 }
 
 /** What an employer sends to invite a job seeker to an interview. */
-export interface Invitation {
+export interface Invitation extends Pick<Interview, 'from' | 'ms_date' | 'ms_datetime' | 'ms_remark'> {
   /** empty for a new one */
   id: number | ''
   /** the job seeker and the resume */
@@ -103,22 +103,14 @@ export interface Invitation {
   /** the international edition calls it `cid` */
   c_id?: number | ''
   cid?: number | ''
-  from: number
-  ms_date: string
-  ms_datetime: string
-  ms_remark: string
 }
 
 /** A job of the user's enterprise, as an interview is offered for it. */
-export interface OfferedJob extends JobPost {
+export interface OfferedJob extends JobPost, Pick<JobDetail, 's_province' | 'job_addr' | 'status'> {
   /** its publisher; the international edition calls it `uuid` */
   user_id?: number
   uuid?: number
-  s_province: string
-  job_addr: string
   linkman_phone: string
-  /** 0 open, 1 closed */
-  status: number
 }
 
 /** A kind of job, with what belongs to it. */

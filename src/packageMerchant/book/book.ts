@@ -1,5 +1,5 @@
+import type { DeliveryAddress } from '@/composables/delivery'
 import type { PaymentOrder } from '@/platform/phone/payment'
-import type { Located } from '@/utils/place'
 import type { Paged } from '@/utils/script/table'
 import { totalOf } from '@/utils/money'
 import { ask, getOnly, post } from '@/utils/script/table'
@@ -20,13 +20,10 @@ export interface BookOffer {
 }
 
 /** An order that has been paid. */
-interface BookOrder extends Located {
+interface BookOrder extends Omit<DeliveryAddress, 'id' | 'type'> {
   id: number
   /** 0: to be sent, 1: sent */
   status: number
-  username: string
-  phone: string
-  address: string
   number: number
   payment_amount: number
   price_total: number

@@ -12,11 +12,8 @@ export interface Person {
 }
 
 /** The signed-in user as the server sent it; other fields stay unread. */
-export interface User {
+export interface User extends Omit<Person, 'position'> {
   id: number | string
-  username: string
-  face: string
-  company: string
   position?: string
   token: { token: string }
 }

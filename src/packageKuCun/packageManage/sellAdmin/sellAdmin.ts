@@ -1,5 +1,5 @@
 import type { ListingRow } from '../../listings'
-import type { Located } from '@/utils/place'
+import type { DeliveryAddress } from '@/composables/delivery'
 import type { Paged } from '@/utils/script/table'
 import { get, getOne, post } from '@/utils/script/table'
 import { details } from '../../listings'
@@ -15,7 +15,7 @@ interface IntendedGoods extends Omit<ListingRow, 'id' | 'number' | 'unit' | 'pho
 }
 
 /** What a buyer wants to buy, and where it is to be sent. */
-export interface Intention extends Located {
+export interface Intention extends Omit<DeliveryAddress, 'id' | 'type'> {
   order_no: string
   type: number
   /** 1 until the seller has told how the deal ended: 2 well, 3 not */
@@ -24,9 +24,6 @@ export interface Intention extends Located {
   number_unit: string
   price_total: string
   company: string
-  username: string
-  phone: string
-  address: string
   remark: string
   create_at: string
   item: IntendedGoods
