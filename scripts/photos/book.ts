@@ -1,6 +1,5 @@
-import { canvas, gradient, text } from '../pictures/draw'
+import { bold, canvas, gradient, text } from '../pictures/draw'
 
-const bold = (words: string, x: number, y: number, size: number, color: string, more = '') => text(words, x, y, size, color, `font-weight="700" ${more}`)
 const lines = (x: number, y: number, widths: number[], step = 13) => widths.map((width, i) => `<rect x="${x}" y="${y + i * step}" width="${width}" height="5" rx="2.5" fill="#d5d0c6"/>`).join('')
 
 const ground = (height: number, body: string, color = '#efe9df') => canvas(375, height, `<defs>${gradient('cover', '#d6321d', '#8f1a10', 'across')}<filter id="soft"><feGaussianBlur stdDeviation="7"/></filter></defs><rect width="375" height="${height}" fill="${color}"/>${body}`)

@@ -1,7 +1,7 @@
 import type { Person } from '../pictures/people'
 import QRCode from 'qrcode'
 import { canvas, gradient, icon } from '../pictures/draw'
-import { bust, grounds } from '../pictures/people'
+import { bust, grounds, square } from '../pictures/people'
 
 /** Steps through a list, so that neighbours differ in everything. */
 const pick = <T>(values: T[], number: number, step = 1) => values[number * step % values.length]
@@ -10,7 +10,6 @@ const pick = <T>(values: T[], number: number, step = 1) => values[number * step 
 export function face(number: number): string {
   const cuts: Person['cut'][] = number % 2 ? ['bob', 'long', 'bun'] : ['short', 'parted', 'parted', 'short', 'helmet']
   const half = Math.floor(number / 2)
-  const [from, to] = pick(Object.values(grounds), number, 5)
   const person = bust({
     cut: pick(cuts, half),
     skin: pick(['#ffd2b3', '#f7c6a0', '#ffdcc2', '#f0bd96', '#ffd9bd'], half, 3),
@@ -19,7 +18,7 @@ export function face(number: number): string {
     collar: pick(['#fff', '#f6f1e6', '#ffe9d6'], half),
     glasses: number % 7 === 2,
   })
-  return canvas(100, 100, `<defs>${gradient('g', from, to)}</defs><rect width="100" height="100" fill="url(#g)"/><g transform="translate(-7 3) scale(1.14)">${person}</g>`)
+  return square(person, pick(Object.values(grounds), number, 5))
 }
 
 /** Marks of enterprises, in a square of 100; they take the colour around them. */

@@ -1,9 +1,7 @@
 import type { Pictures } from './draw'
-import { canvas, gradient, icon, text } from './draw'
+import { canvas, gradient, icon, text, white } from './draw'
 import { orders, press, works } from './scenes'
 import { softShadow } from './things'
-
-const white = (words: string, x: number, y: number, size: number, more = '') => text(words, x, y, size, '#fff', `font-weight="700" ${more}`)
 
 function blue(height: number, from: string, to: string, body: string) {
   return { svg: canvas(375, height, `<defs>${softShadow}${gradient('blue', from, to)}</defs><rect width="375" height="${height}" fill="url(#blue)"/>${body}`), width: 1125 }

@@ -1,10 +1,8 @@
 import type { Pictures } from './draw'
 import { letter } from './brand'
-import { accent, canvas, gradient, icon, text } from './draw'
+import { accent, canvas, gradient, icon, text, white } from './draw'
 import { orders, press, seekers } from './scenes'
 import { softShadow, star, tick } from './things'
-
-const white = (words: string, x: number, y: number, size: number, more = '') => text(words, x, y, size, '#fff', `font-weight="700" ${more}`)
 
 /** The app's red as the ground of a full-width picture. */
 function red(height: number, body: string, end = accent) {

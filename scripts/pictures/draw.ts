@@ -38,3 +38,6 @@ export function gradient(id: string, from: string, to: string, direction: 'down'
 export function text(words: string, x: number, y: number, size: number, color: string, more = '') {
   return `<text x="${x}" y="${y}" font-size="${size}" fill="${color}" font-family="Noto Sans CJK SC" ${more}>${words}</text>`
 }
+
+export const bold = (words: string, x: number, y: number, size: number, color: string, more = '') => text(words, x, y, size, color, `font-weight="700" ${more}`)
+export const white = (words: string, x: number, y: number, size: number, more = '') => bold(words, x, y, size, '#fff', more)

@@ -1,11 +1,9 @@
 import type { Pictures } from './draw'
-import { canvas, gradient, icon, text } from './draw'
+import { bold, canvas, gradient, icon, text } from './draw'
 import { bar, tick } from './things'
 
 interface Section { title: string, lead: string, points: [icon: string, name: string][], panel: keyof typeof panels }
 interface Product { name: string, lead: string, color: string, deep: string, pale: string, sections: Section[] }
-
-const bold = (words: string, x: number, y: number, size: number, color: string, more = '') => text(words, x, y, size, color, `font-weight="700" ${more}`)
 
 /** What the software shows, drawn as plain shapes in a window of 327 by 150. */
 const panels = {

@@ -1,5 +1,5 @@
 import type { Pictures } from './draw'
-import { canvas, gradient, icon, text } from './draw'
+import { bold, canvas, gradient, icon, text } from './draw'
 
 interface Level { name: string, english: string, sign: string, from: string, to: string, ink: string, deep: string }
 
@@ -9,10 +9,6 @@ const levels: Record<string, Level> = {
   zs: { name: '钻石会员', english: 'Diamond', sign: 'trade:gem', from: '#efe7ff', to: '#b9a2fa', ink: '#46299a', deep: '#7a55e0' },
   bj: { name: '铂金会员', english: 'Platinum', sign: 'ph:star-four-fill', from: '#f5f5f4', to: '#c6c7ca', ink: '#45474d', deep: '#7d8087' },
   pt: { name: '普通会员', english: 'Member', sign: 'ph:user-circle-fill', from: '#fbf3ee', to: '#ead6ca', ink: '#6b4c3e', deep: '#b08d7b' },
-}
-
-function bold(words: string, x: number, y: number, size: number, color: string, more = '') {
-  return text(words, x, y, size, color, `font-weight="700" ${more}`)
 }
 
 /** The ground of the membership card, its right half quieter for the link that stands there. */

@@ -1,5 +1,5 @@
 import type { Pictures } from './draw'
-import { canvas } from './draw'
+import { canvas, gradient } from './draw'
 
 export interface Person { skin: string, hair: string, cut: keyof typeof cuts, clothes: string, collar: string, glasses?: boolean }
 
@@ -54,18 +54,16 @@ export function portrait(name: keyof typeof people, x: number, y: number, radius
   const id = `portrait-${name}`
   const [from, to] = grounds[name]
   return `<g transform="translate(${x - radius} ${y - radius}) scale(${radius / 50})">
-    <defs><clipPath id="${id}"><circle cx="50" cy="50" r="50"/></clipPath><linearGradient id="${id}g" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
+    <defs><clipPath id="${id}"><circle cx="50" cy="50" r="50"/></clipPath>${gradient(`${id}g`, from, to)}</defs>
     <circle cx="50" cy="50" r="50" fill="url(#${id}g)"/><g clip-path="url(#${id})"><g transform="translate(-7 3) scale(1.14)">${people[name]}</g></g></g>`
 }
 
-/** A square picture; screens round it. */
-function avatar(name: keyof typeof people) {
-  const [from, to] = grounds[name]
-  return {
-    svg: canvas(100, 100, `<defs><linearGradient id="g" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="100" height="100" fill="url(#g)"/><g transform="translate(-7 3) scale(1.14)">${people[name]}</g>`),
-    width: 300,
-  }
+/** A square picture of a person; screens round it. */
+export function square(person: string, [from, to]: [string, string]) {
+  return canvas(100, 100, `<defs>${gradient('g', from, to)}</defs><rect width="100" height="100" fill="url(#g)"/><g transform="translate(-7 3) scale(1.14)">${person}</g>`)
 }
+
+const avatar = (name: keyof typeof people) => ({ svg: square(people[name], grounds[name]), width: 300 })
 
 const nobody = canvas(100, 100, '<rect width="100" height="100" fill="#ffe6de"/><circle cx="50" cy="41" r="17" fill="#ff9c84"/><path d="M17 100c0-22 13-34 33-34s33 12 33 34z" fill="#ff9c84"/>')
 
