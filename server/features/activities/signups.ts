@@ -1,6 +1,6 @@
 import type { Platform } from '../../platform'
+import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
-import type { Signup } from './types'
 import { payments } from '../../payments'
 import { ago, page, pick, Records } from '../../records'
 import { isFilled, needComplete, needFound, no, ok } from '../../replies'
@@ -10,6 +10,19 @@ import { activities, isOpen } from './activities'
 import { coupons, priceOf, states } from './seeds'
 
 const asked = ['username', 'phone', 'sex', 'email', 'company', 'position', 'mainproducts'] as const
+
+/** One person at one activity. */
+interface Signup extends Stored, Record<typeof asked[number], string> {
+  activity_id: number
+  costname: string
+  money: number
+  coupon_id: number
+  /** empty when there is nothing to pay, or no more */
+  order_no: string
+  is_pay: 0 | 1
+  /** 0: to be reviewed, 1: passed, 2: rejected */
+  status: 0 | 1 | 2
+}
 
 /** Who takes part in activities. */
 export function signups({ api, use, options, push }: Platform) {
@@ -113,19 +126,14 @@ export function signups({ api, use, options, push }: Platform) {
 
   // The people who can be signed in take part in more than a page of them.
   for (const uuid of [chen, lin]) {
-    const { username, phone, company, position } = get(uuid)
     for (const [index, activity] of offered.all.slice(-12).entries()) {
       const [ticket] = activity.tickets.filter(({ status }) => !status)
-      const status = states[index] ?? 1
       signups.add({
+        ...pick(get(uuid), 'username', 'phone', 'company', 'position'),
         uuid,
         edition: 'zh',
         activity_id: activity.id,
-        username,
-        phone,
         sex: uuid === chen ? '男' : '女',
-        company,
-        position,
         email: `user${uuid}@korvane.example`,
         mainproducts: '双面胶、泡棉模切件',
         costname: ticket.name,
@@ -133,7 +141,7 @@ export function signups({ api, use, options, push }: Platform) {
         coupon_id: 0,
         order_no: '',
         is_pay: index ? 1 : 0,
-        status,
+        status: states[index] ?? 1,
         create_at: ago(30 + index * 205),
       })
     }

@@ -31,23 +31,3 @@ export interface Coupon {
   unit: string
   type: string
 }
-
-/** One person at one activity. */
-export interface Signup extends Stored {
-  activity_id: number
-  username: string
-  phone: string
-  sex: string
-  company: string
-  position: string
-  email: string
-  mainproducts: string
-  costname: string
-  money: number
-  coupon_id: number
-  /** empty when there is nothing to pay, or no more */
-  order_no: string
-  is_pay: 0 | 1
-  /** 0: to be reviewed, 1: passed, 2: rejected */
-  status: 0 | 1 | 2
-}

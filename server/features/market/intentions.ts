@@ -1,5 +1,5 @@
 import type { Call, Platform } from '../../platform'
-import type { Located, Stored } from '../../records'
+import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import type { Goods, Listing } from './types'
 import { ago, page, pick, Records } from '../../records'
@@ -8,8 +8,10 @@ import { nobody, people, refusePlatformName } from '../people/people'
 import { chen, lin } from '../people/seeds'
 import { listings } from './listings'
 
+const receiver = ['company', 'username', 'phone', 's_province', 's_city', 's_county'] as const
+
 /** What a buyer wants to buy; it belongs to the buyer. */
-interface Intention extends Stored, Located {
+interface Intention extends Stored, Record<typeof receiver[number], string> {
   order_no: string
   goods: Goods
   /** what was offered then */
@@ -20,9 +22,6 @@ interface Intention extends Stored, Located {
   number_unit: string
   price_total: string
   remark: string
-  company: string
-  username: string
-  phone: string
   address: string
 }
 
@@ -30,7 +29,6 @@ const goodsOf: Record<string, Goods> = { 1: 'device', 2: 'stock' }
 const typeOf = { device: 1, stock: 2 }
 /** A correction changes one of these; goods that differ in more are others. */
 const identity = ['title', 'cate_id', 'brand', 'specification', 'time', 'unit'] as const
-const receiver = ['company', 'username', 'phone', 's_province', 's_city', 's_county'] as const
 
 /** Purchase intentions: the deal itself is made by buyer and seller. */
 export function intentions({ api, push, use }: Platform) {
@@ -61,14 +59,13 @@ export function intentions({ api, push, use }: Platform) {
   }
 
   function row({ goods, listing, ...intention }: Intention) {
+    const key = { type: typeOf[goods], code: listing.id }
     return {
       ...intention,
-      type: typeOf[goods],
-      code: listing.id,
+      ...key,
       item: {
         ...pick(listing, 'title', 'time', 'brand', 'specification', 'price', 'pri_unit'),
-        type: typeOf[goods],
-        code: listing.id,
+        ...key,
         buyuuid: intention.uuid,
         selluuid: listing.uuid,
       },

@@ -1,4 +1,5 @@
 import type { Located, Stored } from '../../records'
+import type { Person } from '../../sessions'
 
 /** What the market trades: used machines and surplus stock. */
 export type Goods = 'device' | 'stock'
@@ -40,14 +41,9 @@ export interface BuyRequest extends Described {
 }
 
 /** Who has taken a request. */
-export interface Taker extends Stored {
+export interface Taker extends Stored, Pick<Person, 'face' | 'username' | 'company' | 'position' | 'phone'> {
   /** the request */
   code: number
-  face: string
-  username: string
-  company: string
-  position: string
-  phone: string
   /** 1: has won it */
   status: number
 }

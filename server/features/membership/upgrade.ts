@@ -13,11 +13,7 @@ import { gold, isGold, isOver, levelOf, levelWith, platinum, rankOf } from './me
 import { points, recharged } from './points'
 
 /** Asks the staff for a membership that was paid by transfer. */
-interface Request extends Stored {
-  username: string
-  phone: string
-  company: string
-}
+type Request = Stored & Pick<Person, 'username' | 'phone' | 'company'>
 
 /** A year more than what is left. */
 function yearOn(until: string) {

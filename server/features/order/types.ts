@@ -1,4 +1,5 @@
 import type { Located, Stored } from '../../records'
+import type { Person } from '../../sessions'
 
 /** A purchase demand; its contact data are for suppliers who took it. */
 export interface Order extends Stored, Located {
@@ -21,15 +22,10 @@ export interface Order extends Stored, Located {
 }
 
 /** The state of an order's quotes belongs to `quotes.ts`. */
-export interface Quote extends Stored {
+export interface Quote extends Stored, Pick<Person, 'cid' | 'username' | 'position' | 'company' | 'phone'> {
   /** the order */
   code: number
-  cid: number
   avatar: string
-  username: string
-  position: string
-  company: string
-  phone: string
   content: string
   /** how it was paid: "jifen" for points, "count" for a free take of the day */
   type: string

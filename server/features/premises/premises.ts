@@ -15,27 +15,16 @@ interface Machine {
   number: string
 }
 
+const described = ['title', 'mode', 'price', 'line', 'type', 'floor', 'area', 's_province', 'content', 'company', 'username', 'phone'] as const
+
 /** Premises that somebody wants to hand over. */
-interface Premises extends Stored, Located {
-  title: string
-  mode: string
-  price: string
-  line: string
-  type: string
-  floor: string
-  area: string
-  address: string
-  content: string
+interface Premises extends Stored, Located, Record<typeof described[number] | 'address', string> {
   device: Machine[]
   images: string[]
-  company: string
-  username: string
-  phone: string
   /** 1: open, 2: closed */
   status: number
 }
 
-const described = ['title', 'mode', 'price', 'line', 'type', 'floor', 'area', 's_province', 'content', 'company', 'username', 'phone'] as const
 const brief = ['id', 'title', 'mode', 'price', 'line', 'type', 'floor', 'area', ...places, 'content', 'status', 'create_at'] as const
 
 /** The machines that a form sent; none in an empty text or one that can't be read. */

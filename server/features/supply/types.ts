@@ -1,4 +1,5 @@
 import type { Located, Stored } from '../../records'
+import type { Person } from '../../sessions'
 
 export interface Product extends Stored, Located {
   /** the enterprise that offers it, 0 for none */
@@ -19,12 +20,8 @@ export interface Product extends Stored, Located {
 }
 
 /** A question about a product, from the user it belongs to. */
-export interface Inquiry extends Stored {
+export interface Inquiry extends Stored, Pick<Person, 'username' | 'position' | 'company' | 'phone'> {
   product: Product
-  username: string
-  position: string
-  company: string
-  phone: string
   content: string
   /** empty until the product's owner has answered */
   reply: string
