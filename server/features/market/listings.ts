@@ -11,7 +11,6 @@ import { people, refusePlatformName } from '../people/people'
 import { brands, categories, descriptions, listingSeeds, units } from './seeds'
 
 const required = ['title', 'unit', 'brand', 'specification', 'desc', 'time', 'ori_pri_unit', 'pri_unit', 's_province', 'company', 'contact', 'phone'] as const
-const brief = ['id', 'title', 'time', 'brand', 'specification', 'number', 'unit', 'price', 'pri_unit', 'photo_pic'] as const
 
 /** Used machines and surplus stock on offer. */
 export function listings({ api, use }: Platform) {
@@ -46,20 +45,23 @@ export function listings({ api, use }: Platform) {
     return { ...values, number, price, original_price, photo_pic, cate_id: category.id, cate_name: category.name, address: stays ? kept.address : '', update_at: now() }
   }
 
+  const row = (listing: Listing) => pick(listing, 'id', 'title', 'time', 'brand', 'specification', 'number', 'unit', 'price', 'pri_unit', 'photo_pic')
+  const newest = (goods: Goods) => () => ok(onOffer(goods).slice(0, 4).map(row))
+  const find = (goods: Goods): Action => ({ fields }) => {
+    const found = onOffer(goods).filter(listing => matches(listing, fields, [...places, 'time', 'cate_id', 'brand'])
+      && contains(fields.keywords, listing.title, listing.brand, listing.specification, listing.cate_name))
+    if (fields.order === '1')
+      found.sort((a, b) => a.price - b.price)
+    return ok(page(found, fields, row))
+  }
+  /** for whoever writes a purchase intention */
+  const describe = (goods: Goods): Action => ({ fields }) => ok(row(listings[goods].get(fields.id)))
+
   function actionsOn(goods: Goods) {
-    const records = listings[goods]
-    const find: Action = ({ fields }) => {
-      const found = onOffer(goods).filter(listing => matches(listing, fields, [...places, 'time', 'cate_id', 'brand'])
-        && contains(fields.keywords, listing.title, listing.brand, listing.specification, listing.cate_name))
-      if (fields.order === '1')
-        found.sort((a, b) => a.price - b.price)
-      return ok(page(found, fields, listing => pick(listing, ...brief)))
-    }
     return {
-      find,
       /** The seller's phone is for those who have sent a purchase intention. */
       get({ user, fields }) {
-        const listing = records.get(fields.id)
+        const listing = listings[goods].get(fields.id)
         const { phone, uuid, ...shown } = listing
         const order_no = user && shared.intentionOn(user, goods, listing)
         return ok({ ...shown, user_id: uuid, ...order_no && { order: { order_no } } })
@@ -72,7 +74,7 @@ export function listings({ api, use }: Platform) {
   function ownActionsOn(goods: Goods) {
     const records = listings[goods]
     return {
-      getItem: ({ user, fields }) => ok(page(records.of(user), fields, listing => pick(listing, ...brief))),
+      getItem: ({ user, fields }) => ok(page(records.of(user), fields, row)),
       get({ user, fields }) {
         const listing = records.own(user, fields.id)
         return ok({ ...listing, cate: { name: listing.cate_name } })
@@ -86,24 +88,17 @@ export function listings({ api, use }: Platform) {
         shared.changed(goods, Number(call.fields.id))
         return reply
       },
-      /** for whoever writes a purchase intention */
-      describe: ({ fields }) => ok(pick(records.get(fields.id), ...brief)),
     } satisfies Record<string, Action<Person>>
   }
 
-  const newest = (goods: Goods) => () => ok(onOffer(goods).slice(0, 4).map(listing => pick(listing, ...brief)))
   api('Special', { Slider: () => ok(use(ads).zh.market), getSpecial: newest('stock'), getDevice: newest('device') })
+  api('device', { ...actionsOn('device'), getItem: find('device'), getBrand: () => ok(brands) })
+  api('special', { ...actionsOn('stock'), item: find('stock') })
 
-  const { find: findDevices, ...device } = actionsOn('device')
-  api('device', { ...device, getItem: findDevices, getBrand: () => ok(brands) })
-  const { find: findStock, ...stock } = actionsOn('stock')
-  api('special', { ...stock, item: findStock })
-
-  const { getItem, get: getOwn, describe: getDevice, ...ownDevice } = ownActionsOn('device')
+  const { getItem, get: getOwn, ...ownDevice } = ownActionsOn('device')
   api('auth.Device', { getItem, get: getOwn })
-  api('auth.device', { ...ownDevice, getDevice })
-  const { describe: getSpecial, ...ownStock } = ownActionsOn('stock')
-  api('auth.special', { ...ownStock, getSpecial })
+  api('auth.device', { ...ownDevice, getDevice: describe('device') })
+  api('auth.special', { ...ownActionsOn('stock'), getSpecial: describe('stock') })
 
   for (const goods of ['device', 'stock'] as const) {
     for (const [index, [uuid, title, category, brand, specification, number, unit, price, original_price, year]] of listingSeeds[goods].entries()) {
