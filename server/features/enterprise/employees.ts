@@ -124,28 +124,23 @@ export function employees({ use, push }: Platform) {
     remove(own, administratorOf(own))
   })
 
-  for (const { id, cid, username, phone, position, create_at } of all.filter(({ cid }) => cid)) {
-    const { edition, uuid } = companies.get(cid)
+  for (const person of all.filter(({ cid }) => cid)) {
+    const { edition, uuid } = companies.get(person.cid)
     add({
-      uuid: id,
+      ...pick(person, 'cid', 'username', 'phone', 'position', 'create_at'),
+      uuid: person.id,
       edition,
-      cid,
-      username,
-      phone,
-      department: departmentOf(position),
-      position,
+      department: departmentOf(person.position),
       status: working,
-      create_at,
-      ...id !== uuid && {
+      ...person.id !== uuid && {
         verifier: uuid,
         verified_opinion: edition === 'en' ? 'Agree to join our company' : '同意，同意此人加入我公司',
-        verified_at: create_at,
+        verified_at: person.create_at,
       },
     })
   }
   for (const [index, [uuid, cid, department, position]] of applicantSeeds.entries()) {
-    const { username, phone } = get(uuid)
-    add({ uuid, edition: companies.get(cid).edition, cid, username, phone, department, position, status: applied, create_at: ago(3 + index * 20) })
+    add({ ...pick(get(uuid), 'username', 'phone'), uuid, edition: companies.get(cid).edition, cid, department, position, status: applied, create_at: ago(3 + index * 20) })
   }
 
   return {

@@ -1,6 +1,5 @@
 import type { Call, Platform } from '../../platform'
 import type { Stored } from '../../records'
-import type { Edition } from '../../replies'
 import { Comments } from '../../comments'
 import { Marks } from '../../marks'
 import { picture } from '../../pictures'
@@ -83,7 +82,7 @@ export function news({ api, use }: Platform) {
     delComment: comments.remove,
   })
 
-  function seed(edition: Edition) {
+  for (const edition of ['zh', 'en'] as const) {
     const readers = all.filter(person => person.cid && writesIn(person, edition))
     for (const [index, [cat_id, hours, subject, title, newsdesc, author, ...body]] of newsSeeds[edition].entries()) {
       const article = articles.add({
@@ -107,8 +106,6 @@ export function news({ api, use }: Platform) {
       }
     }
   }
-  seed('zh')
-  seed('en')
   favourites.seed()
 
   return { articles, row, search }

@@ -1,5 +1,4 @@
 import type { Call, Platform } from '../../platform'
-import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Product } from './types'
 import { files } from '../../files'
@@ -133,7 +132,7 @@ export function supply({ api, use }: Platform) {
 
   use(mine).counts.productTotal = user => products.of(user).filter(({ edition }) => edition === 'en').length
 
-  function seed(edition: Edition) {
+  for (const edition of ['zh', 'en'] as const) {
     for (const [index, [category, uuid, pro_name, pro_model, pro_specification, pro_price, pro_unit]] of productSeeds[edition].entries()) {
       const seller = get(uuid)
       const pictures = [picture(subjectOf(pro_name), index), picture('workshop', index), picture('store', index)]
@@ -156,8 +155,6 @@ export function supply({ api, use }: Platform) {
       })
     }
   }
-  seed('zh')
-  seed('en')
   favourites.seed()
 
   return { products, offered, isOffered, entrustedTo, handOver, row, search }
