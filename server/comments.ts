@@ -17,7 +17,7 @@ interface Comment extends Stored {
 export class Comments<T extends Stored> {
   private comments = new Records<Comment>()
 
-  constructor(private records: Records<T>, private person: (id: number) => Person, private key = 'code') {}
+  constructor(private records: Records<T>, private person: (id: number) => Person) {}
 
   write(user: Person, record: T, content: string, answered?: Comment, create_at = now()) {
     return this.comments.add({
@@ -37,13 +37,13 @@ export class Comments<T extends Stored> {
   }
 
   get: Action = ({ fields }) => {
-    const record = this.records.get(fields[this.key])
+    const record = this.records.get(fields.code)
     const tops = this.comments.all.filter(comment => comment.record === record.id && !comment.pid)
     return ok({ ...page(tops, fields, comment => this.show(comment)), total: this.count(record) })
   }
 
   add: Action<Person> = ({ user, fields }) => {
-    const record = this.records.get(fields[this.key])
+    const record = this.records.get(fields.code)
     if (!fields.content.trim())
       return no(400, ['请输入评论内容', 'Please write a comment'])
     const answered = Number(fields.reply_id) ? this.comments.get(fields.reply_id) : undefined

@@ -17,8 +17,7 @@ function page(title: string, colour: string, body: unknown) {
   button { display: flex; align-items: center; gap: 12px; width: 100%; padding: 12px; margin-top: 10px; border: 0; border-radius: 10px; font: inherit; text-align: left; background: #f5f5f5; cursor: pointer }
   button:hover { background: #ececec }
   button b { margin-left: auto; font-weight: 400; color: #999 }
-  .main { justify-content: center; color: #fff; background: ${raw(colour)} }
-  .main:hover { background: ${raw(colour)} }
+  .main, .main:hover { justify-content: center; color: #fff; background: ${raw(colour)} }
   .plain { justify-content: center; background: none; color: #777 }
   .round { width: 36px; height: 36px; border-radius: 8px; line-height: 36px; text-align: center; color: #fff; background: ${raw(colour)} }
 </style>
@@ -116,13 +115,8 @@ ${requests.map(({ id, username, phone, company, level }) => html`
 </form>`)}`)
 }
 
-interface Phone {
-  clientId: string
-  name: string
-}
-
 /** Lets a developer send a notification to an open app. */
-export function pushPage(phones: Phone[], types: Record<string, object>) {
+export function pushPage(phones: { clientId: string, name: string }[], types: Record<string, object>) {
   return page('Korvane local platform', '#F2270C', html`
 <h1>Send a notification</h1>
 <p>${phones.length ? 'To an app that is open now.' : 'No app is open. Open one and reload this page.'}</p>

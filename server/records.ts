@@ -93,15 +93,8 @@ export class Records<T extends Stored> {
   }
 }
 
-interface Page<T> {
-  data: T[]
-  current_page: number
-  last_page: number
-  total: number
-}
-
 /** The page that the field `page` asks for. Only its records are made into rows. */
-export function page<T, Row = T>(records: T[], fields: Record<string, string>, row: (record: T) => Row = record => record as T & Row, size = 10): Page<Row> {
+export function page<T, Row = T>(records: T[], fields: Record<string, string>, row: (record: T) => Row = record => record as T & Row, size = 10) {
   const current = Math.max(1, Math.trunc(Number(fields.page)) || 1)
   return {
     data: records.slice((current - 1) * size, current * size).map(row),
@@ -111,15 +104,10 @@ export function page<T, Row = T>(records: T[], fields: Record<string, string>, r
   }
 }
 
-interface DayGroup<T> {
-  name: string
-  res: T[]
-}
-
 /** A page under day headings; a day may continue on the next page. */
-export function pageByDay<T, Row extends { create_at: string }>(records: T[], fields: Record<string, string>, row: (record: T) => Row, size = 10): Page<DayGroup<Row>> {
+export function pageByDay<T, Row extends { create_at: string }>(records: T[], fields: Record<string, string>, row: (record: T) => Row, size = 10) {
   const { data, ...rest } = page(records, fields, row, size)
-  const groups: DayGroup<Row>[] = []
+  const groups: { name: string, res: Row[] }[] = []
   for (const row of data) {
     const name = row.create_at.slice(0, 10)
     if (groups.at(-1)?.name !== name)

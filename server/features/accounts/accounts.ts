@@ -16,18 +16,6 @@ const proofLifetime = 15 * 60_000
 /** by the number of friends invited */
 const rewards = { 1: 'firstFriend', 3: 'thirdFriend', 6: 'sixthFriend' } as const
 
-interface Invitation {
-  uuid: number
-  friend: Person
-  create_at: string
-}
-
-interface Ticket {
-  phone: string
-  inviter: number
-  wxunionid: string
-}
-
 /** Signing up and in by password, SMS or WeChat, and inviting friends. */
 export function accounts({ api, use, options }: Platform) {
   const { all, add, byPhone } = use(people)
@@ -44,8 +32,9 @@ export function accounts({ api, use, options }: Platform) {
   /** A phone without a client id can't be told from others. */
   const proved = (what: string, client: string) => !!client && (proofs.get(`${client} ${what}`) ?? 0) > Date.now()
 
-  const tickets = new Map<string, Ticket>()
-  const invitations: Invitation[] = []
+  /** what is known of who has opened an invitation */
+  const tickets = new Map<string, { phone: string, inviter: number, wxunionid: string }>()
+  const invitations: { uuid: number, friend: Person, create_at: string }[] = []
   /** the phone numbers that have counted */
   const counted = new Set<string>()
 

@@ -3,21 +3,13 @@ import type { Platform } from '../../platform'
 import { banner, banners } from '../../banners'
 import { picture } from '../../pictures'
 
-interface Advertisement {
-  local_url: string
-  open_win: string
-  parameter: string
-  static_url: string
-  lx_phone: string
-  open_fn: string
-  title: string
-  state: string
-}
+/** An advertisement that leads nowhere. */
+const blank = { open_win: '', parameter: '', static_url: '', open_fn: '', title: '', state: '' }
 
 /** Advertisements of every place; each leads somewhere else. */
 export function ads({ options }: Platform) {
-  function ad(name: Banner, target: Partial<Advertisement>): Advertisement {
-    return { open_win: '', parameter: '', static_url: '', lx_phone: options.hotline, open_fn: '', title: banners[name][1], state: '', ...target, local_url: banner(name) }
+  function ad(name: Banner, target: Partial<typeof blank>) {
+    return { ...blank, title: banners[name][1], ...target, lx_phone: options.hotline, local_url: banner(name) }
   }
 
   return {

@@ -100,10 +100,9 @@ export function chat({ api, use, options, push }: Platform) {
   function answerLater(room: Room, person: Person) {
     if (isSignedIn(person.id))
       return
-    const desk = person.company === platformName
     const answer: Text = !person.complete
       ? ['该用户已注销账号，收不到您的消息。', 'This account has been closed. Your message can\'t be delivered.']
-      : desk
+      : person.company === platformName
         ? ['您好，这里是Korvane客服，请问有什么可以帮您？', 'Hello, this is Korvane\'s support. How can I help you?']
         : ['您好，消息收到了，我看一下稍后回复您。', 'Hello, I have your message and will get back to you soon.']
     const content = inEdition(answer, languageOf(otherIn(room, person.id)))

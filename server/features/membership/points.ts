@@ -30,8 +30,6 @@ type Rule = keyof typeof rules
 
 export const recharged = '充值积分'
 
-const signed = (jifen: number) => jifen > 0 ? `+${jifen}` : String(jifen)
-
 /** Everybody's points: what comes and goes passes through here. */
 export function points({ api, use }: Platform) {
   const { all, byPhone } = use(people)
@@ -62,7 +60,7 @@ export function points({ api, use }: Platform) {
       const mine = entries.filter(({ uuid }) => uuid === user.id)
       return ok({
         jifen: user.jifen,
-        list: page(mine, fields, ({ comment, jifen, create_at }) => ({ comment, jifen: signed(jifen), create_at })),
+        list: page(mine, fields, ({ comment, jifen, create_at }) => ({ comment, jifen: jifen > 0 ? `+${jifen}` : String(jifen), create_at })),
       })
     },
 

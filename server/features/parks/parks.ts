@@ -23,7 +23,6 @@ interface Park extends Stored, Located {
   Amap: [string, string]
 }
 
-const brief = ['id', 'title', 'photo', 'parklevel', 'investtype', 's_province', 's_city', 's_county', 'address', 'leading'] as const
 /** the category of their news */
 const newsOfParks = 99
 const options = (names: string[]) => names.map(name => ({ name, val: name }))
@@ -33,7 +32,7 @@ export function parks({ api, use, options: { hotline } }: Platform) {
   const { zh } = use(ads)
   const { articles, row: newsRow } = use(news)
   const parks = new Records<Park>()
-  const row = (park: Park) => pick(park, ...brief)
+  const row = (park: Park) => pick(park, 'id', 'title', 'photo', 'parklevel', 'investtype', 's_province', 's_city', 's_county', 'address', 'leading')
 
   function texts({ title, s_city, s_county, leading, area, photo_url }: Park, { origin }: Call) {
     const park = { title, city: s_city, county: s_county, leading, area, photo: `${origin}/timthumb.php?src=${photo_url[0]}&amp;w=720&amp;h=440` }

@@ -49,7 +49,6 @@ function makeBook([subject, title, desc]: typeof bookSeeds[number], index: numbe
 export function wholeReports({ api, use }: Platform) {
   const { sponsorOf } = use(employees)
   const books = bookSeeds.map(makeBook)
-  const row = (book: typeof books[number]) => pick(book, 'id', 'photo_pic', 'title', 'desc', 'read')
 
   function get(id: string) {
     const book = books.find(book => book.id === Number(id))
@@ -80,7 +79,7 @@ export function wholeReports({ api, use }: Platform) {
   })
 
   api('Reports', {
-    getItem: ({ fields }) => ok(page(books, fields, row, 8)),
+    getItem: ({ fields }) => ok(page(books, fields, book => pick(book, 'id', 'photo_pic', 'title', 'desc', 'read'), 8)),
     getItemMl({ fields }) {
       const { desc, ml } = get(fields.id)
       return ok({ desc: { desc }, ml })
