@@ -100,10 +100,6 @@ export function promotedOf({ user, img, ...rest }: ContactAd): PromotedSupplier 
   return { ...rest, img: [img], company: user && { ...user, name: user.username, employer: user.name } }
 }
 
-export function companyAndPosition({ company, position }: { company?: string, position?: string }): string {
-  return [company, position].filter(Boolean).join('·')
-}
-
 /** The ring around a portrait tells the enterprise's membership, or else the person's own. */
 export function frameOf({ companys, member_type }: ContactProfile): string {
   const level = memberSigns[companys?.vip_code ?? 0] || (member_type === 2 ? 'jp' : 'pt')

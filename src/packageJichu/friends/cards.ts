@@ -1,4 +1,5 @@
 import type { ChatMessage } from './chat'
+import { dotted } from '@/utils/ifKnown'
 import { cityOf } from '@/utils/place'
 import { timeAgo } from '@/utils/time'
 import { addressOf } from '../enterprise/enterprise'
@@ -61,7 +62,7 @@ function applicationBubble({ td_status, ms_status, create_at, JobsData: resume }
       picture: { path: resume.avatar, round: true },
       title: `期望：${resume.jobs_name}`,
       price: payOf(resume, false),
-      line: [resume.job_suffer, resume.xueli, resume.age].filter(Boolean).join('·'),
+      line: dotted(resume.job_suffer, resume.xueli, resume.age),
       text: resume.skills,
       note: `${timeAgo(create_at)}投递简历`,
       state: td_status === invited ? { [waiting]: ['running', '邀面试'] as const, ...interviewStates }[ms_status] : applicationStates[td_status],
