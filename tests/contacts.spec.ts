@@ -46,7 +46,7 @@ test('chats show their last message and what is unread alike in every window', a
   await second.open('/pages/index/mine')
   await phone.open('/packageJichu/friends/index')
   const chat = phone.screen.getByRole('button', { name: '林昱晴' })
-  await expect(chat).toHaveText(/^1林昱晴2小时前深圳市昱冲电子材料有限公司·商务经理样品测试通过了/)
+  await expect(chat).toHaveText(/^1林昱晴2小时前深圳市昱冲电子材料有限公司·\u200B商务经理样品测试通过了/)
 
   await friend.open('/packageJichu/friends/index')
   await friend.tap('陈立衡')
