@@ -57,6 +57,7 @@ test('a product is published once, found by its category, asked about and answer
   await friend.button('类别').click()
   await friend.tap('设备')
   await friend.button('确定').click()
+  await expect(friend.screen).not.toContainText('人工石墨散热片')
   await friend.tap(name)
   await expect(friend.screen.getByAltText('图像')).toBeVisible()
   await friend.button('收藏').click()
