@@ -15,10 +15,15 @@ function illustrated({ all }: ReturnType<typeof order>['orders']) {
   return Object.assign(mine, { photo_pic: all.find(({ photo_pic }) => photo_pic.length === 2)!.photo_pic })
 }
 
-/** Opens the second step. */
-async function begin(phone: Phone, title: string) {
-  await phone.signIn(2)
-  await phone.open(form)
+/** Opens the second step, or `above` what is open. */
+async function begin(phone: Phone, title: string, above = false) {
+  if (above) {
+    await phone.visit(form)
+  }
+  else {
+    await phone.signIn(2)
+    await phone.open(form)
+  }
   await phone.field('请选择采购类别').click()
   await phone.tap('胶带背胶')
   await phone.field('请输入采购标题').fill(title)
@@ -126,6 +131,24 @@ test('an order on its way is not published again by who goes back and on', async
   expect(orders.all).toHaveLength(before + 1)
 })
 
+test('who has gone on to something else while an order was on its way reads of it, and stays', async ({ phone }) => {
+  await phone.signIn(2)
+  await phone.open('/packageManage/setup/index')
+  await begin(phone, odd, true)
+  const answer = await phone.delay(/order\/set/)
+  await phone.button('立即提交').click()
+  await phone.browser.goBack()
+  await phone.visit('/packageManage/setup/yijian/yijianForm')
+  await phone.field('请简要描述问题，帮助工作人员更快处理').fill('建议')
+  await answer()
+  await expect(phone.toast).toHaveText('发布成功')
+  await phone.browser.waitForTimeout(2500)
+  await expect(phone.field('请简要描述问题，帮助工作人员更快处理')).toHaveValue('建议')
+  // The form, which lies below, could publish it again.
+  await phone.browser.goBack()
+  await expect.poll(() => phone.address).toBe('/packageManage/order/gl-order')
+})
+
 test('a reload loses nothing that was typed, and what was sent before it is corrected', async ({ phone, server }) => {
   const { orders } = server.platform.use(order)
   const before = orders.all.length
@@ -136,6 +159,7 @@ test('a reload loses nothing that was typed, and what was sent before it is corr
   await phone.browser.goBack()
   await expect(phone.field('请输入采购标题')).toHaveValue(odd)
 
+  await phone.browser.reload()
   await phone.button('下一步').click()
   await expect(phone.field('请输入联系姓名')).toHaveValue('新联系人')
   await phone.delay(/order\/set/)

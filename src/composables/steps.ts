@@ -1,12 +1,9 @@
 import type { Ref } from 'vue'
-import type { Page } from '@/platform/pages/page'
 import { inject, ref } from 'vue'
+import { forgetForm, longForm } from '@/platform/pages/kept'
 import { pageKey, usePage } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
-
-/** By path, what a step had been given, had changed and sent when it was left. Beginning a form clears it. */
-const left = new Map<string, { handed: Record<string, unknown>, changed: object, sent: Page['sent'] }>()
 
 /** The records that steps have handed over. One that comes by a link isn't the user's, who would send it unseen with the next button. */
 const handedOver = new Set<string>()
@@ -23,23 +20,22 @@ function changesOf(record: object, before: Record<string, unknown> = {}) {
  */
 export function useStep<Form extends object>(initial?: Form) {
   const page = usePage()
-  const { sent } = inject(pageKey)!
   const { user, formData: given } = page.query
   const record = page.restored || handedOver.has(given) ? given : undefined
   /** Another user has signed in since it was handed over. */
   const foreign = !!user && !!session.user && user !== String(session.user.id)
   if ((!record || foreign) && !page.restored)
-    left.clear()
+    forgetForm()
   if (foreign || !(record || initial)) {
     page.onShow(() => page.back())
     throw new NoAnswer()
   }
   const handed = record ? JSON.parse(record) : {}
-  const before = left.get(page.path)
+  const before = longForm.left[page.path]
   // What the step before has changed since counts more.
   const formData = ref(JSON.parse(JSON.stringify({ ...initial, ...handed, ...before?.changed, ...changesOf(handed, before?.handed) }))) as Ref<Form>
-  Object.assign(sent, before?.sent)
-  page.onHide(() => left.set(page.path, { handed, changed: changesOf(formData.value, handed), sent }))
+  inject(pageKey)!.sent = longForm.sent
+  page.onHide(() => longForm.left[page.path] = { handed, changed: changesOf(formData.value, handed) })
 
   return {
     formData,

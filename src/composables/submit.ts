@@ -10,14 +10,15 @@ import { useSending } from './sending'
  */
 export function useSubmit<Form extends object>(form: () => Form, rules: () => readonly Rule<Form>[], send: () => unknown, ready = ref(true)) {
   const page = usePage()
-  const before = page.keep(() => ready.value ? form() : undefined)
+  const submit = useSending(async () => {
+    if (passes(form(), rules()))
+      await send()
+  }, page.screen)
+
+  const before = page.keep(() => ready.value ? form() : undefined, submit)
   if (before) {
     Object.assign(form(), before)
     ready.value = true
   }
-
-  return useSending(async () => {
-    if (passes(form(), rules()))
-      await send()
-  }, page.screen)
+  return submit
 }

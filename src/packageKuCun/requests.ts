@@ -80,7 +80,7 @@ function tables(controller: 'deviceorder' | 'specialorder') {
       delCollect: post(`/api/v3.auth.${controller}/delCollect`, 'always'),
       /** 200: taken, 205: free, 206: for points, 202: refused */
       isBuyReceiving: ask<BuyerContact | TakerProfile>(`/api/v3.auth.${controller}/isBuy`, 'always'),
-      setTaking: post<BuyerContact>(`/api/v3.auth.${controller}/setTaking`, 'toast', { loading: true }),
+      setTaking: post<BuyerContact>(`/api/v3.auth.${controller}/setTaking`, 'toast', { loading: true, adds: 'one' }),
 
       getItem: get<Paged<OwnRequestRow>>(`/api/v3.auth.${controller}/getitem`, 'data'),
       get: getOne<OwnRequest>(`/api/v3.auth.${controller}/get`, 'toast', { loading: true }),

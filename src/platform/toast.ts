@@ -9,19 +9,25 @@ import 'vant/es/toast/style'
 const toastOptions = { teleport: '#told', role: 'none', tabindex: undefined } as ToastOptions
 
 let loading = false
-/** until when nothing covers the text that is shown */
+let shown = ''
+/** until when nothing covers the text that is shown, but what answers a tap */
 let reserved = 0
+let tapped = false
+addEventListener('click', () => tapped = true, true)
 
 /** A short text that doesn't block the screen. One that stands longer than usual was unexpected: what comes next lets it be read first. */
 export function toast(message: string, duration = 2000) {
   if (!message)
     return
-  const wait = reserved - Date.now()
+  const wait = tapped ? 0 : reserved - Date.now()
   if (wait > 0) {
-    setTimeout(toast, wait, message, duration)
+    if (message !== shown)
+      setTimeout(toast, wait, message, duration)
     return
   }
+  shown = message
   reserved = Date.now() + duration - 2000
+  tapped = false
   loading = false
   // The kit counts a text's time from its first showing unless something has changed.
   showToast({ ...toastOptions, position: 'top', message, duration: duration + Math.random(), wordBreak: 'normal' })

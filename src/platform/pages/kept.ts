@@ -1,10 +1,22 @@
 import type { Page } from './page'
 
-const KEY = 'pages'
+const read = (key: string) => JSON.parse(sessionStorage.getItem(key) ?? 'null')
 
 /** The open pages with what their forms hold, by their place in the browser's history. The window finds them again after a reload. */
-export const keptPages: ({ address: string, user: unknown, value: unknown, sent: Page['sent'] } | null)[] = JSON.parse(sessionStorage.getItem(KEY) ?? '[]')
+export const keptPages: ({ address: string, user: unknown, value: unknown, sent: Page['sent'] } | null)[] = read('pages') ?? []
 
-export function saveKeptPages() {
-  sessionStorage.setItem(KEY, JSON.stringify(keptPages))
+interface LongForm {
+  /** by path, what a step had been given and had changed when it was left */
+  left: Record<string, { handed: Record<string, unknown>, changed: object }>
+  sent: Page['sent']
+}
+
+/** The form of several steps that was begun last. */
+export const longForm: LongForm = read('form') ?? { left: {}, sent: {} }
+
+export const forgetForm = () => Object.assign(longForm, { left: {}, sent: {} })
+
+export function saveKept() {
+  sessionStorage.setItem('pages', JSON.stringify(keptPages))
+  sessionStorage.setItem('form', JSON.stringify(longForm))
 }

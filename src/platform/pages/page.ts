@@ -70,12 +70,16 @@ export interface Page {
   remade: boolean
   /** who has left it last */
   user?: unknown
+  /** counts what was opened: going back to it doesn't */
+  opened: number
   /** gives what a reload must not lose */
   hold?: () => unknown
+  /** does what its form's button does */
+  submit?: () => unknown
   /** what it held before the window was reloaded */
   kept?: unknown
   readonly intent: Intent
-  /** what it has sent without hearing of it, by where it was sent */
+  /** what it has sent without hearing of it, by where it was sent; the steps of a form share it */
   sent: Record<string, Sent>
   /** resolves once the screen has been drawn */
   readonly ready: Promise<void>
@@ -104,7 +108,9 @@ export function createPage(position: number, address: string): Page {
     asking: 0,
     remade: false,
     user: undefined,
+    opened: 0,
     hold: undefined,
+    submit: undefined,
     kept: undefined,
     intent: markRaw(new Intent()),
     sent: {},

@@ -8,7 +8,7 @@ import { closeSheet } from '../sheets/overlays'
 import { closeSplash } from '../splash'
 import { parseAddress, withQuery } from './address'
 import { browserHistory } from './history'
-import { keptPages, saveKeptPages } from './kept'
+import { forgetForm, keptPages, saveKept } from './kept'
 import { createPage, preload } from './page'
 
 const ENTRY = '/pages/guide/guide'
@@ -25,6 +25,7 @@ export const leaving = shallowReactive<Page[]>([])
 
 /** the signed-in user's id */
 let user: unknown
+let lastOpened = 0
 
 function isTab(address: string) {
   return pages[parseAddress(address).path].tab !== undefined
@@ -80,12 +81,13 @@ function pageAt(position: number, address: string) {
 export function forgetHeld() {
   stack.forEach(page => page.hold = undefined)
   keptPages.length = 0
+  forgetForm()
 }
 
 function keepPages() {
   for (const page of stack)
     keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold ? page.hold() : page.kept, sent: page.sent }
-  saveKeptPages()
+  saveKept()
 }
 
 /** Nothing lies behind the entry screen or a tab page, nor behind the international home when it is the lowest page. */
@@ -102,8 +104,11 @@ function awaitBack() {
 /** Changes the stack, then tells the page that was covered and the one that is on top now. */
 function change(step: () => void): Promise<Page> {
   const before = stack.at(-1)
+  const open = [...stack]
   step()
   const page = stack.at(-1)!
+  if (!open.includes(page))
+    page.opened = ++lastOpened
   if (page !== before) {
     if (before) {
       before.intent.takeBack()
@@ -126,6 +131,8 @@ function returnTo(position: number) {
       leaving.push(stack.at(-1)!)
       stack.splice(place + 1)
     })
+    // Another may have taken its place while it was covered.
+    browserHistory.replace(position, addressOf(stack[place]))
   }
   return place >= 0
 }
@@ -174,6 +181,15 @@ export const pageStack = {
       this.replace(address)
     else if (stack.includes(page))
       stack[stack.indexOf(page)] = createPage(page.position, address)
+  },
+
+  /** Whoever has gone on to something else finds `address` below that, where the steps of their form lay. */
+  isLeftFor(form: Page, address: string): boolean {
+    const { opened, sent } = this.top!
+    const isLeft = opened > form.opened && sent !== form.sent
+    if (isLeft)
+      stack.filter(step => step.sent === form.sent).forEach(step => this.exchange(step, address))
+    return isLeft
   },
 
   /** Closes the steps of a form, which come last, and opens a screen there, unless it is the one below them. */

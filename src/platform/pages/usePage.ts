@@ -107,8 +107,10 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
     },
     /** Closes what lies between the lowest page and the one on top, which a reload replaces by `path`. */
     dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
-    /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left. */
+    /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left, unless for something else. */
     async finish(home: string, path: string, params?: Params) {
+      if (pageStack.isLeftFor(page, addressOf(path, params)))
+        return
       const below = pages[parseAddress(home).path].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
       return handleOf(await below).jump(addressOf(path, params))
     },
@@ -145,10 +147,10 @@ function windowOf(page: Page) {
     },
     /** The window has been reloaded since this page was opened, and what it held is about to be found again. */
     restored: page.kept !== undefined,
-    /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. */
-    keep<T>(hold: () => T) {
+    /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. `submit` sends it. */
+    keep<T>(hold: () => T, submit?: () => unknown) {
       const { kept } = page
-      Object.assign(page, { hold, kept: undefined })
+      Object.assign(page, { hold, submit, kept: undefined })
       return kept as T | undefined
     },
   }

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { Intent } from '@/platform/pages/intent'
 import { pageStack } from '@/platform/pages/pageStack'
 import { NoAnswer } from '@/platform/request'
-import { hideLoading, toast } from '@/platform/toast'
+import { confirm, hideLoading, toast } from '@/platform/toast'
 import { createClient, Refused } from './client'
 import { session } from './session'
 import { apiOf, get, getAll } from './table'
@@ -14,7 +14,8 @@ vi.mock('@/platform/pages/pageStack', () => ({
     open: vi.fn((path: string) => Object.assign(pageStack.top!, { path })),
   },
 }))
-vi.mock('@/platform/toast', () => ({ toast: vi.fn(), showLoading: vi.fn(), hideLoading: vi.fn() }))
+vi.mock('@/platform/toast', () => ({ toast: vi.fn(), showLoading: vi.fn(), hideLoading: vi.fn(), confirm: vi.fn() }))
+vi.mock('@/platform/sleep', () => ({ sleep: async () => {} }))
 
 const SIGN_IN = '/packageLogin/login/login'
 const client = createClient(SIGN_IN)
@@ -63,6 +64,18 @@ it.each([
   await expect(client.get('/x')).rejects.toThrow(NoAnswer)
   expect(hideLoading).toHaveBeenCalledOnce()
   expect(toast).not.toHaveBeenCalled()
+})
+
+it('asks the user where the server has only error pages for the question what became of a request', async () => {
+  Object.assign(pageStack.top!, { query: {}, sent: {} })
+  const add = () => client.post('/add', { text: 'a' }, { changes: true, adds: true })
+  let isAway = true
+  fetch.mockImplementation(async url => url.endsWith('settle') || isAway ? new Response('<html>', { status: 502 }) : Response.json({ code: 200 }))
+  await expect(add()).rejects.toThrow(NoAnswer)
+  isAway = false
+  vi.mocked(confirm).mockResolvedValue(true)
+  await vi.waitFor(async () => expect(await add()).toEqual({ code: 200 }))
+  expect(confirm).toHaveBeenCalledOnce()
 })
 
 it('ends a sign-in once, and never one that is newer than the request', async () => {

@@ -46,6 +46,8 @@ interface Changing extends Options {
   /** when left out, the fields' `id` tells: an empty one adds a record */
   adds?: Adds
   followUp?: FollowUp
+  /** `toast`: the user reads why it was refused */
+  gives?: string
 }
 
 export interface UploadRequest extends Options {
@@ -81,8 +83,8 @@ const numbers = new Set(`
   audition code collect Company earliest from hasCompany hascompany hasvippower is_chat_push is_collect is_delete
   is_pay is_receive_push is_receive_sms is_taking is_vip isAdmin isbindwx isCallPhone isGuoqi isGuoqu ishead
   isHistory isMe isread isShow isuser job_status job_type Jobs Joinus like lx_company_show member_type minsalary
-  model ms_status optionCount period_type Product quoteCount self_index siftCount status td_status totalCount
-  vip_code vip_type
+  model ms_status optionCount period_type Product quoteCount request self_index siftCount status td_status total
+  totalCount vip_code vip_type
 `.split(/\s+/))
 
 /** Codes may begin with a zero, or be longer than a number can be. */
@@ -157,22 +159,26 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   const asGet = (path: string, fields: Fields) => ({ url: `${path}?${encode(fields)}`, headers, timeout: 6000 })
   const asPost = (path: string, fields: Fields) => ({ method: 'POST' as const, url: path, headers, body: encode(fields), timeout: 6000 })
 
+  /** how often in a row the server has answered the question what became of a request with an error page */
+  let errorPages = 0
+
   /** Asks without an indicator, by the `token` of the request in question, which may itself have ended the sign-in. */
   async function askOutcome(fields: Fields, token: string) {
     const { user } = session
     const { url, ...request } = asPost(`/api/v3.${en}common/settle`, fields)
     const { status, text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': token } })
-    // An error page says nothing of what became of it.
-    if (status >= 500)
+    errorPages = status < 500 ? 0 : errorPages + 1
+    // An error page says nothing of what became of it; after a few, nobody can tell.
+    if (errorPages && errorPages < 4)
       throw new NoAnswer()
     return replyOf(text, user)
   }
 
   function way(request: typeof asGet | typeof asPost) {
-    return async <T = any>(path: string, fields: Fields = {}, { changes, adds, followUp, ...options }: Changing = {}): Promise<Reply<T>> => {
+    return async <T = any>(path: string, fields: Fields = {}, { changes, adds, followUp, gives, ...options }: Changing = {}): Promise<Reply<T>> => {
       const { token } = session
       const ask = (fields: Fields) => exchange<T>(request(path, fields), options)
-      return changes ? sendOnce({ path, fields, adds, followUp, send: ask, askOutcome: fields => askOutcome(fields, token) }) : ask(fields)
+      return changes ? sendOnce({ path, fields, adds, followUp, told: gives === 'toast', send: ask, askOutcome: fields => askOutcome(fields, token) }) : ask(fields)
     }
   }
 

@@ -1,12 +1,14 @@
 import type { Fields, Reply } from './client'
 import type { Adds } from './once'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { events } from '@/platform/events'
 import { Intent } from '@/platform/pages/intent'
 import { pageStack } from '@/platform/pages/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { confirm, toast } from '@/platform/toast'
 import { once, settle } from '../../../server/once'
 import { sendOnce } from './once'
+import { session } from './session'
 
 vi.mock('@/platform/pages/pageStack', () => ({ pageStack: { top: {} } }))
 vi.mock('@/platform/sleep', () => ({ sleep: () => new Promise(resolve => setTimeout(resolve)) }))
@@ -49,6 +51,7 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
     path,
     fields,
     adds,
+    told: true,
     followUp,
     async send(sent) {
       const arrive = () => run(sent, () => actions[path](sent))
@@ -172,6 +175,51 @@ it('tells who has left what became of it, and others of it, and who had begun th
   await vi.waitFor(() => expect(toast).toHaveBeenCalledTimes(2))
   open(4)
   expect(await add()).toMatchObject({ code: 200, data: 4 })
+})
+
+it.each([
+  { written: false, count: 1 },
+  { written: true, says: true, count: 1 },
+  { written: true, says: false, count: 2 },
+])('a form that is still open goes on once the answer is there; written in meanwhile $written, it is a correction: $says', async ({ written, says, count }) => {
+  const form = { id: '', price: 8 }
+  const submit = vi.fn(() => attempt('set', form))
+  vi.mocked(confirm).mockResolvedValue(!!says)
+  Object.assign(pageStack.top!, { hold: () => form, submit })
+  await attempt('set', { ...form }, 'the answer is lost').catch(() => {})
+  if (written)
+    form.price = 9
+  isAway = false
+  await vi.waitFor(() => expect(written ? confirm : submit).toHaveBeenCalled())
+  await (written ? submit() : submit.mock.results[0].value)
+  expect(things.map(({ price }) => price)).toEqual(count === 2 ? [8, 9] : [form.price])
+  expect(toast).not.toHaveBeenCalled()
+})
+
+it.each([
+  ['the answer is lost', []],
+  ['the request is lost', [[settle().msg, 4000]]],
+] as const)('when %s, who has left an edit reads %j', async (fault, said) => {
+  const announced = vi.fn()
+  const stop = events.on('sent', ({ left }) => left && announced())
+  things = [{ id: 1 }]
+  await attempt('set', { id: 1, price: 8 }, fault).catch(() => {})
+  Object.assign(pageStack.top!, { sent: {} })
+  isAway = false
+  await vi.waitFor(() => expect(announced).toHaveBeenCalled())
+  stop()
+  expect(vi.mocked(toast).mock.calls).toEqual(said)
+})
+
+it('is nobody else\'s business when another user signs in meanwhile', async () => {
+  const followUp = vi.fn()
+  const signIn = (id: number) => session.start({ id, username: '', face: '', company: '', token: { token: `${id}` } })
+  signIn(1)
+  const sent = attempt('comment', { text: 'a' }, 'nothing is lost', { adds: true, followUp })
+  pageStack.top!.intent.takeBack()
+  signIn(2)
+  await expect(sent).rejects.toThrow(NoAnswer)
+  expect([followUp, toast].map(told => vi.mocked(told).mock.calls)).toEqual([[], []])
 })
 
 it('never changes a record back to what an earlier screen sent', async () => {

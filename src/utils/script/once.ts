@@ -1,11 +1,13 @@
 import type { Fields, Reply } from './client'
 import type { Page, Sent } from '@/platform/pages/page'
 import { events } from '@/platform/events'
+import { useReconnected } from '@/platform/online'
 import { pageStack } from '@/platform/pages/pageStack'
 import { say } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
 import { confirm, toast } from '@/platform/toast'
+import { session } from './session'
 
 /**
  * What changes something is sent under a `send_id`, which the server runs once. Such a request is, one after the other:
@@ -15,8 +17,9 @@ import { confirm, toast } from '@/platform/toast'
  *   server is asked for it at once.
  * - **Without an answer**, as the network is away: the button can be tapped again, and the server is asked until it tells that the
  *   request has
- *   - **arrived**: whoever has added something reads the server's word, and every screen shows it; what was to follow is sent.
- *     Who had begun the same anew by then gets this reply, too; what was corrected in the form changes the record.
+ *   - **arrived**: a form that is still open goes on; whoever has left it reads what became of an addition. Every screen shows it,
+ *     and what was to follow is sent. Who had begun the same anew by then gets this reply, too; what was corrected in the form
+ *     changes the record.
  *   - **never arrived**, and so won't count any more: the user reads that, and can send it again.
  */
 interface Change {
@@ -24,6 +27,8 @@ interface Change {
   fields: Fields
   /** when left out, the fields' `id` tells: an empty one adds a record */
   adds?: Adds
+  /** the user reads why it was refused */
+  told?: boolean
   followUp?: FollowUp
   send: (fields: Fields) => Promise<Reply>
   /** what became of the request with this `send_id`; one that hasn't arrived by then never counts */
@@ -41,16 +46,20 @@ interface PageChange extends Change {
   page: Page
   isTakenBack: () => boolean
   fingerprint: number
+  /** what the form on the page held */
+  held: number
 }
 
 export const newSendId = () => `${Date.now()}-${Math.random()}`
 
 /** Tells whether the same is sent again, without keeping what may be a password. */
-const fingerprintOf = (fields: Fields) => [...JSON.stringify(fields)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
+const fingerprintOf = (fields: unknown) => [...JSON.stringify(fields ?? '')].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
 
 const outcomeOf = (send_id: string, { fields, askOutcome }: PageChange) => askOutcome({ send_id, push_client_id: fields.push_client_id })
 
-/** The `send_id`s on their way, empty after a reload. */
+const heldBy = ({ hold }: Page) => fingerprintOf(hold?.())
+
+/** The `send_id`s that a button is sending, or asking for. Empty after a reload. */
 const inFlight = new Set<string>()
 
 /** Requests without an answer, by `send_id`, whichever screen has sent them. */
@@ -66,12 +75,18 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   const { fields } = request
   const page = pageStack.top!
   const isTakenBack = page.intent.watch()
-  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields) }
+  const { user } = session
+  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields), held: heldBy(page) }
   const reply = replyToEarlier(change).then((earlier) => {
     if (!earlier && isTakenBack())
       throw new NoAnswer()
     toldLate.delete(request.path)
     return earlier ?? sendNow(change)
+  }).then((reply) => {
+    // It is nobody else's business.
+    if (user && session.user && session.user.id !== user.id)
+      throw new NoAnswer()
+    return reply
   })
   const failed = await reply.then((reply) => {
     if (change.adds && isTakenBack())
@@ -99,7 +114,7 @@ function tellLate(msg: string) {
 }
 
 /** Tells all screens, after the one that has sent it has taken its own steps, and not as a part of these. */
-function announce({ query, intent }: Page, isLate: () => boolean, failed: boolean) {
+export function announce({ query, intent }: Page, isLate: () => boolean, failed: boolean) {
   setTimeout(() => {
     intent.anew()
     events.emit('sent', { id: query.id, left: isLate(), failed })
@@ -119,10 +134,11 @@ async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
 
   const own = sent[path]
   const others = [...unanswered].filter(([send_id, other]) => other.path === path && send_id !== own?.send_id)
-  await Promise.all(others.map(([send_id]) => learn(send_id, fingerprint)))
+  await Promise.all(others.map(([send_id]) => learn(send_id, change)))
 
   if (own?.send_id && !inFlight.has(own.send_id)) {
-    const reply = await outcomeOf(own.send_id, change)
+    inFlight.add(own.send_id)
+    const reply = await outcomeOf(own.send_id, change).finally(() => inFlight.delete(own.send_id))
     unanswered.delete(own.send_id)
     return replyInstead(change, own, reply)
   }
@@ -130,6 +146,8 @@ async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
   if (told?.fingerprint === fingerprint && id <= told.newest)
     return replyInstead(change, told, told.reply)
 }
+
+const submitted = () => say('刚才提交的已经成功', 'Your earlier entry has been submitted')
 
 /** The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked. */
 async function replyInstead({ path, adds, fingerprint, isTakenBack, page }: PageChange, earlier: Pick<Sent, 'fingerprint' | 'arrived'>, reply: Reply): Promise<Reply | undefined> {
@@ -145,7 +163,7 @@ async function replyInstead({ path, adds, fingerprint, isTakenBack, page }: Page
   /** Who has left isn't asked any more. */
   const agrees = async (message: string) => !isTakenBack() && confirm({ message })
   if (hasSucceeded) {
-    const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
+    const msg = submitted()
     const question = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
     const isNeedless = isSame || adds === 'one'
     const isCorrection = !adds || !!earlier.arrived
@@ -206,25 +224,55 @@ async function findReply(send_id: string, change: PageChange): Promise<Reply> {
   }
 }
 
-async function keepAsking(send_id: string) {
-  await sleep(2000)
-  if (unanswered.has(send_id))
-    learn(send_id).catch(() => keepAsking(send_id))
+/** Asks ever more rarely, for some minutes. */
+async function keepAsking(send_id: string, wait = 2000) {
+  await sleep(wait)
+  if (unanswered.has(send_id) && wait < 60_000)
+    learn(send_id).catch(() => keepAsking(send_id, wait * 1.25))
 }
 
-/** Finds out what became of a request that its screen has given up, and tells the user, unless they are just sending the same `again`. */
-async function learn(send_id: string, again?: number) {
+useReconnected(() => [...unanswered.keys()].forEach(send_id => keepAsking(send_id)))
+
+/** Finds out what became of a request that its button has given up, and tells the user, unless they are just sending the same, or what takes its place, as `next`. */
+async function learn(send_id: string, next?: PageChange) {
   const change = unanswered.get(send_id)!
   const reply = await outcomeOf(send_id, change)
+  // Its form is just asking, too.
+  if (inFlight.has(send_id))
+    throw new NoAnswer()
   if (!unanswered.delete(send_id))
     return
-  const { path, adds, fingerprint, page } = change
-  if (fingerprint !== again)
+  const { path, fields, adds, told, fingerprint, page } = change
+  const isSentAnew = fingerprint === next?.fingerprint
+  if (!isSentAnew)
     follow(change, reply)
-  if (adds) {
-    toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? pageStack.top!.id : Infinity })
-    if (reply.send_id && fingerprint !== again)
-      tellLate(reply.msg)
-  }
   announce(page, () => true, true)
+
+  const top = pageStack.top!
+  if (adds)
+    toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? top.id : Infinity })
+  const hasSucceeded = reply.code === 200
+  const isFormOpen = top.submit && top.sent[path]?.send_id === send_id
+  const isReplaced = isSentAnew || (!adds && next?.fields.id === fields.id)
+  if (isFormOpen && hasSucceeded && (reply.id || !adds))
+    goOn(change, reply)
+  else if (reply.send_id && !isReplaced && (adds || (told && !hasSucceeded)))
+    tellLate(reply.msg)
+}
+
+/** The form that has sent it goes on as if the answer had come in time. Who has written in it meanwhile says what that is. */
+async function goOn({ path, page, held }: PageChange, { id }: Reply) {
+  const top = pageStack.top!
+  top.intent.anew()
+  if (page === top && heldBy(page) === held) {
+    page.submit?.()
+  }
+  else if (id && !await confirm({
+    message: submitted() + say('。现在填写的是对它的修改吗？', '. Are you correcting it now?'),
+    confirmText: say('是修改', 'Yes'),
+    cancelText: say('是新的', 'No, it\'s new'),
+  })) {
+    delete top.sent[path]
+    toldLate.delete(path)
+  }
 }
