@@ -115,6 +115,41 @@ test('what could not be sent says so; whatever breaks, it arrives once', async (
   await expect(rows(phone)).toHaveCount(5)
 })
 
+test('a platform that doesn\'t know repeats gets each message once, too', async ({ phone, server }) => {
+  let letIn!: () => void
+  const login = new Promise<void>(resolve => letIn = resolve)
+  let deaf = false
+  await phone.browser.routeWebSocket(/./, (app) => {
+    const platform = app.connectToServer()
+    platform.onMessage(message => deaf || app.send(message))
+    app.onMessage(async (text) => {
+      const { send_id, ...message } = JSON.parse(String(text))
+      if (message.type === 'login')
+        await login
+      platform.send(JSON.stringify(message))
+      if (deaf && send_id) {
+        deaf = false
+        app.close()
+      }
+    })
+  })
+  await enter(phone, server.platform, 1, 3)
+  const checked = phone.browser.waitForResponse(/checkWord/)
+  await say(phone, '好的')
+  await checked
+  await expect(phone.screen.getByLabel('发送中')).toBeVisible()
+  letIn()
+  await expect(rows(phone)).toContainText(['好的', '您好'])
+
+  deaf = true
+  await say(phone, '好的')
+  await say(phone, '明天见')
+  const all = ['好的', /^您好/, '好的', /^您好/, '明天见', /^您好/]
+  await expect(rows(phone)).toHaveText(all)
+  await phone.browser.reload()
+  await expect(rows(phone)).toHaveText(all)
+})
+
 test('who doesn\'t see a message is notified of it, in the international edition, too', async ({ phone, friend, server }) => {
   await enter(friend, server.platform, 3, 1)
   await phone.signIn()
