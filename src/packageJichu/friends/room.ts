@@ -3,6 +3,7 @@ import type { Outgoing } from './outbox'
 import { computed, ref, shallowRef } from 'vue'
 import { onSocket } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
+import { usePage } from '@/platform/pages/usePage'
 import { areNamesTrusted } from '@/utils/introduced'
 import { socket } from '@/utils/websocket'
 import { otherIn } from './chat'
@@ -14,13 +15,15 @@ export type RoomMessage = ChatMessage | Outgoing
 
 /** The messages of a room, kept up to date while its screen is on top. */
 export function useRoom(room_id: string) {
+  const page = usePage()
   const stored = shallowRef<ChatMessage[]>([])
   const known = ref(false)
 
   useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
 
   onSocket('get_message_list', ({ result }) => {
-    if (String(result?.room_id || room_id) !== room_id)
+    // Some platforms don't say which room it is: only the one on top asks.
+    if (String(result?.room_id || (page.onTop && room_id)) !== room_id)
       return
     known.value = true
     if (result.length > 0)
