@@ -150,6 +150,24 @@ test('a platform that doesn\'t know repeats gets each message once, too', async 
   await expect(rows(phone)).toHaveText(all)
 })
 
+test('who can\'t reach the chats reads so, and a chat opens once they are there again', async ({ phone }) => {
+  let away = true
+  await phone.browser.routeWebSocket(/./, app => away ? app.close() : void app.connectToServer())
+  await phone.signIn()
+  await phone.open('/packageJichu/friends/index')
+  await expect(phone.screen).toContainText('加载失败', { timeout: 10_000 })
+  away = false
+  await phone.button('重新加载').click()
+  await expect(phone.screen).toContainText('林昱晴')
+
+  away = true
+  await phone.open('/packageJichu/contacts/contactsDetails?id=3')
+  await phone.button('聊天').click()
+  await phone.browser.waitForTimeout(1500)
+  away = false
+  await expect.poll(() => phone.address).toContain('/packageJichu/friends/chat')
+})
+
 test('who doesn\'t see a message is notified of it, in the international edition, too', async ({ phone, friend, server }) => {
   await enter(friend, server.platform, 3, 1)
   await phone.signIn()

@@ -19,7 +19,7 @@ export function useRoom(room_id: string) {
   const stored = shallowRef<ChatMessage[]>([])
   const known = ref(false)
 
-  useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
+  const { failed, reconnect } = useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
 
   onSocket('get_message_list', ({ result }) => {
     // Some platforms don't say which room it is: only the one on top asks.
@@ -38,6 +38,8 @@ export function useRoom(room_id: string) {
     messages: computed(() => inOrder(stored.value, waitingFor(room_id).filter(isShown))),
     /** the server has told what the room holds */
     known,
+    failed,
+    reconnect,
     markRead: () => socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) }),
   }
 }
@@ -48,9 +50,9 @@ export function usePartner(room_id: string, named: Partial<Member>) {
   if (areNamesTrusted(room_id, named.uname, named.company, named.position))
     return partner
 
-  const ask = useLive({ type: 'get_room_list', room_id: 'all' }, [])
+  const { refresh } = useLive({ type: 'get_room_list', room_id: 'all' }, [])
   // The list has a room from its first message on.
-  onSocket('push_message', () => partner.value === named && ask())
+  onSocket('push_message', () => partner.value === named && refresh())
   onSocket('get_room_list', ({ result }) => {
     const room = ((result?.list || []) as ChatRoom[]).find(room => String(room.room_id) === room_id)
     partner.value = (room && otherIn(room)) || partner.value
