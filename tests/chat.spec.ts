@@ -253,6 +253,21 @@ test('nothing moves what is being read', async ({ phone, server }) => {
   }).toPass()
 })
 
+test('a refused shortcut says why', async ({ phone, server }) => {
+  await enter(phone, server.platform, 1, 3)
+  const refuse = (endpoint: RegExp, code: number) => phone.browser.route(endpoint, route => route.fulfill({ json: { code, msg: `没有权限${code}` } }))
+  await refuse(/myCompany/, 403)
+  await phone.button('发厂家').click()
+  await expect(phone.toast).toHaveText('没有权限403')
+  await refuse(/Enproduct/, 500)
+  await phone.button('发产品').click()
+  await expect(phone.screen.getByRole('radio').first()).toBeVisible()
+  await phone.button('取消').click()
+  await refuse(/auth\.product/, 500)
+  await phone.button('发产品').click()
+  await expect(phone.toast).toHaveText('没有权限500')
+})
+
 test('jobs, products and interviews go through a chat as cards', async ({ phone, friend, server }) => {
   await enter(friend, server.platform, 3, 2)
   await friend.button('投简历').click()
