@@ -115,6 +115,59 @@ test('what could not be sent says so; whatever breaks, it arrives once', async (
   await expect(rows(phone)).toHaveCount(5)
 })
 
+test('a platform that doesn\'t know repeats gets each message once, too', async ({ phone, server }) => {
+  let letIn!: () => void
+  const login = new Promise<void>(resolve => letIn = resolve)
+  let deaf = false
+  await phone.browser.routeWebSocket(/./, (app) => {
+    const platform = app.connectToServer()
+    platform.onMessage(message => deaf || app.send(message))
+    app.onMessage(async (text) => {
+      const { send_id, ...message } = JSON.parse(String(text))
+      if (message.type === 'login')
+        await login
+      platform.send(JSON.stringify(message))
+      if (deaf && send_id) {
+        deaf = false
+        app.close()
+      }
+    })
+  })
+  await enter(phone, server.platform, 1, 3)
+  const checked = phone.browser.waitForResponse(/checkWord/)
+  await say(phone, '好的')
+  await checked
+  await expect(phone.screen.getByLabel('发送中')).toBeVisible()
+  letIn()
+  await expect(rows(phone)).toContainText(['好的', '您好'])
+
+  deaf = true
+  await say(phone, '好的')
+  await say(phone, '明天见')
+  const all = ['好的', /^您好/, '好的', /^您好/, '明天见', /^您好/]
+  await expect(rows(phone)).toHaveText(all)
+  await phone.browser.reload()
+  await expect(rows(phone)).toHaveText(all)
+})
+
+test('who can\'t reach the chats reads so, and a chat opens once they are there again', async ({ phone }) => {
+  let away = true
+  await phone.browser.routeWebSocket(/./, app => away ? app.close() : void app.connectToServer())
+  await phone.signIn()
+  await phone.open('/packageJichu/friends/index')
+  await expect(phone.screen).toContainText('加载失败', { timeout: 10_000 })
+  away = false
+  await phone.button('重新加载').click()
+  await expect(phone.screen).toContainText('林昱晴')
+
+  away = true
+  await phone.open('/packageJichu/contacts/contactsDetails?id=3')
+  await phone.button('聊天').click()
+  await phone.browser.waitForTimeout(1500)
+  away = false
+  await expect.poll(() => phone.address).toContain('/packageJichu/friends/chat')
+})
+
 test('who doesn\'t see a message is notified of it, in the international edition, too', async ({ phone, friend, server }) => {
   await enter(friend, server.platform, 3, 1)
   await phone.signIn()
@@ -198,6 +251,21 @@ test('nothing moves what is being read', async ({ phone, server }) => {
     await phone.browser.mouse.wheel(0, -5000)
     await expect(bubble(phone, '第1条')).toBeInViewport({ timeout: 200 })
   }).toPass()
+})
+
+test('a refused shortcut says why', async ({ phone, server }) => {
+  await enter(phone, server.platform, 1, 3)
+  const refuse = (endpoint: RegExp, code: number) => phone.browser.route(endpoint, route => route.fulfill({ json: { code, msg: `没有权限${code}` } }))
+  await refuse(/myCompany/, 403)
+  await phone.button('发厂家').click()
+  await expect(phone.toast).toHaveText('没有权限403')
+  await refuse(/Enproduct/, 500)
+  await phone.button('发产品').click()
+  await expect(phone.screen.getByRole('radio').first()).toBeVisible()
+  await phone.button('取消').click()
+  await refuse(/auth\.product/, 500)
+  await phone.button('发产品').click()
+  await expect(phone.toast).toHaveText('没有权限500')
 })
 
 test('jobs, products and interviews go through a chat as cards', async ({ phone, friend, server }) => {

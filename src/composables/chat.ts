@@ -5,7 +5,7 @@ import { introduce } from '@/utils/introduced'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
 import { useEdition } from './edition'
-import { onSocket } from './socket'
+import { onSocket, PATIENCE } from './socket'
 
 /** Whom a chat opens with. */
 export interface Partner {
@@ -30,37 +30,46 @@ interface Room {
   to_uid: number
 }
 
-const PATIENCE = 6000
-
 /** Gives the function that opens the chat with a person. It ends when the chat is open, or no answer came. */
 export function useChat() {
   const page = usePage()
   const { t } = useEdition()
-  let asked: { uuid: string, enter: (room: Room) => void } | undefined
+  /** with whom somebody waits to chat */
+  let asked: { uuid: Partner['uuid'], enter: (room: Room) => void } | undefined
 
+  function ask() {
+    if (asked && socket.signedIn)
+      socket.sendSocketMessage({ msg: JSON.stringify({ type: 'get_room', uuid: asked.uuid }), fail: () => socket.connectSocket() })
+  }
+
+  onSocket('login', ask)
   onSocket('get_room', ({ result }) => {
-    if (String(result?.to_uid) === asked?.uuid)
+    if (String(result?.to_uid) === String(asked?.uuid))
       asked?.enter(result)
   })
 
   const roomWith = (uuid: Partner['uuid']) => new Promise<Room>((enter, reject) => {
-    asked = { uuid: String(uuid), enter }
-    setTimeout(() => reject(new NoAnswer()), PATIENCE)
-    const msg = JSON.stringify({ type: 'get_room', uuid })
-    socket.sendSocketMessage({
-      msg,
-      fail() {
-        socket.connectSocket()
-        // It waits for the new connection.
-        socket.sendSocketMessage({ msg })
-      },
-    })
+    const mine = asked = { uuid, enter }
+    ask()
+    setTimeout(() => {
+      reject(new NoAnswer())
+      if (asked === mine)
+        asked = undefined
+    }, PATIENCE)
   })
+
+  /** Nobody else says why nothing opens. The next tap finds a new connection. */
+  function giveUp(e: unknown): never {
+    socket.connectSocket()
+    if (page.onTop)
+      toast(t('加载失败', 'Loading failed'))
+    throw e
+  }
 
   return async function openChat({ uuid, company, position, username, joinus_id }: Partner, card?: Card) {
     if (session.isMe(uuid))
       return toast(t('不能与自己聊天', 'You can\'t chat with yourself'))
-    const [{ room_id, to_uid }, { outgoing, post }] = await page.awaited(Promise.all([roomWith(uuid), import('@/packageJichu/friends/outbox')]))
+    const [{ room_id, to_uid }, { outgoing, post }] = await page.awaited(Promise.all([roomWith(uuid), import('@/packageJichu/friends/outbox')])).catch(giveUp)
     if (!page.onTop)
       return
     if (card)

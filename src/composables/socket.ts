@@ -11,6 +11,9 @@ interface SocketMessage {
 
 type Handler = (message: SocketMessage) => void
 
+/** How long an answer is waited for, as to any other request. */
+export const PATIENCE = 6000
+
 /** How many messages the user hasn't read. */
 export const unread = ref(0)
 

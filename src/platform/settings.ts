@@ -1,16 +1,18 @@
 const env = import.meta.env
 const origin = location.origin
+const baseUrl = env.VITE_BASE_URL ?? origin
 
-/** Where the socket listens: the server writes its port into the page. */
+/** Where the platform's socket listens. One that serves the page, too, writes its port into it. */
 function socketUrl() {
-  const port = document.querySelector<HTMLMetaElement>('meta[name=socket-port]')?.content ?? '8282'
-  return `${location.protocol === 'https:' ? 'wss' : 'ws'}://${location.hostname}:${port}`
+  const platform = new URL(baseUrl, origin)
+  const port = platform.origin === origin && document.querySelector<HTMLMetaElement>('meta[name=socket-port]')?.content
+  return `${platform.protocol === 'https:' ? 'wss' : 'ws'}://${platform.hostname}:${port || 8282}`
 }
 
 /** Fixed when the app is built; each can be set by a `VITE_` variable. */
 export const settings = {
   /** the platform's web origin: API, uploads, thumbnails */
-  baseUrl: env.VITE_BASE_URL ?? origin,
+  baseUrl,
   /** the mobile-web origin, which share links lead to */
   h5Domain: env.VITE_H5_DOMAIN ?? origin,
   socketUrl: env.VITE_SOCKET_URL ?? socketUrl(),

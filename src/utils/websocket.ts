@@ -17,6 +17,8 @@ export const socket = {
   connectSocket,
   closeSocket,
   sendSocketMessage,
+  /** This connection's `login` has succeeded. */
+  signedIn: false,
   /** Gets every message that isn't about the connection itself. */
   onSocketMessageCallback(_text: string) {},
 }
@@ -45,7 +47,7 @@ function closeSocket() {
 
 function connectSocket() {
   closeSocket()
-  opened = signInRefused = false
+  opened = signInRefused = socket.signedIn = false
   queue = []
   connection = openConnection(settings.socketUrl, {
     open() {
@@ -110,6 +112,8 @@ function receive(text: string) {
     send({ type: 'pong' })
   if (type === 'connect' && status === 0)
     signIn()
+  if (type === 'login')
+    socket.signedIn = status === 0
 
   if (type === 'login' && status === 1003) {
     // A server that refuses again and again is asked once a second.

@@ -1,5 +1,6 @@
+import { ref } from 'vue'
 import { useGates } from '@/composables/gates'
-import { onSocket } from '@/composables/socket'
+import { onSocket, PATIENCE } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
 import { usePage } from '@/platform/pages/usePage'
 import { session } from '@/utils/script/session'
@@ -7,7 +8,7 @@ import { socket } from '@/utils/websocket'
 
 /**
  * Asks the socket for what the screen shows: at the start, whenever it is shown again, at news of these types and at notifications.
- * Returns the function that asks.
+ * Gives the function that asks, whether nothing has come in time, and what a tap does about that.
  */
 export function useLive(request: { type: string, room_id: string }, news: readonly string[]) {
   const page = usePage()
@@ -21,8 +22,19 @@ export function useLive(request: { type: string, room_id: string }, news: readon
     soon = setTimeout(() => page.onTop && ask(), 20)
   }
 
-  ask()
   let answered = false
+  const failed = ref(false)
+  function wait() {
+    failed.value = false
+    setTimeout(() => failed.value = !answered, PATIENCE)
+  }
+  function reconnect() {
+    wait()
+    socket.connectSocket()
+  }
+
+  ask()
+  wait()
   onSocket(request.type, () => answered = true)
   page.onShow(() => answered && refresh())
   for (const type of ['login', ...news])
@@ -30,5 +42,5 @@ export function useLive(request: { type: string, room_id: string }, news: readon
   // The socket knows before any request does that the sign-in has ended.
   onSocket('login', ({ status }) => status !== 0 && page.onTop && session.signedIn && hasLogin())
   useEvent('notified', refresh)
-  return refresh
+  return { refresh, failed, reconnect }
 }

@@ -26,17 +26,21 @@ export interface Outgoing extends ChatMessage {
   overtaken?: boolean
   /** how many messages stood before it, if known */
   place?: number
+  /** how many of the room's messages aren't this one, known once the server has been handed it */
+  others?: number
 }
 
 const KEY = 'chat.outbox'
 const PATIENCE = 10_000
 const TRIES = 3
+/** how long an open room may take to tell what it holds */
+const LOOK = 1000
 
 /** In the order of writing, which is the order of sending. It outlives the rooms and the app. */
 const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoing) => ({ ...message, state: 'failed' })))
 outbox.filter(({ type }) => type === 'image' || type === 'voice').forEach(findFile)
 
-/** the one message that the server hasn't answered yet */
+/** the one message whose turn it is: the server hasn't answered it yet */
 let handed: Outgoing | undefined
 let patience: ReturnType<typeof setTimeout>
 /** how many messages the rooms have */
@@ -66,19 +70,24 @@ function remove(gone: (message: Outgoing) => boolean) {
 /** Nothing written later is sent before it. */
 const holdsItsPlace = ({ state, overtaken }: Outgoing) => state === 'ready' || (state === 'preparing' && !overtaken)
 
-/** Hands the server the first message that waits. The server drops what it has got before. */
+/** Hands the server the first message that waits, once `login` has succeeded. The server drops what it has got before. */
 function sendNext() {
   const next = outbox.find(message => holdsItsPlace(message) && message.from_uid === session.user?.id)
   if (next?.state !== 'ready' || next === handed)
     return
-  if (next.tries++ === TRIES) {
+  if (next.tries === TRIES) {
     next.state = 'failed'
     return sendNext()
   }
   handed = next
   clearTimeout(patience)
   patience = setTimeout(giveUp, PATIENCE)
+  if (!socket.signedIn)
+    return
   const { send_id, room_id, type, content, attach_id, length } = next
+  next.tries++
+  next.others ??= lengths.get(room_id)
+  keep()
   socket.sendSocketMessage({
     msg: JSON.stringify({ type: 'send_message', message_type: type, send_id, room_id, content, attach_id, length }),
     fail: () => socket.connectSocket(),
@@ -96,10 +105,14 @@ function giveUp() {
 onForeground(inFront => inFront || clearTimeout(patience))
 
 onSocket('login', ({ status }) => {
-  if (status === 0) {
+  if (status !== 0)
+    return
+  clearTimeout(patience)
+  // What was handed to an earlier connection may have arrived: its room tells so first.
+  patience = setTimeout(() => {
     handed = undefined
     sendNext()
-  }
+  }, handed?.tries ? LOOK : 0)
 })
 
 onSocket('send_message', ({ result }) => {
@@ -184,9 +197,28 @@ export function waitingFor(room_id: string): Outgoing[] {
   return outbox.filter(message => message.room_id === room_id && message.from_uid === session.user?.id)
 }
 
+/** Tells a message where the platform doesn't keep its `send_id`. */
+function saysTheSame({ from_uid, type, content }: ChatMessage, other: ChatMessage) {
+  return String(from_uid) === String(other.from_uid) && type === other.type && (type !== 'text' || content === other.content)
+}
+
 /** The room's list has come: what it holds needs no sending any more. */
 export function dropDelivered(room_id: string, list: ChatMessage[]) {
   lengths.set(room_id, list.length)
-  const held = new Set(list.map(({ send_id }) => send_id))
-  remove(message => message.room_id === room_id && (message.state === 'sent' || held.has(message.send_id)))
+  const waiting = outbox.filter(message => message.room_id === room_id)
+  const answered = waiting.filter(({ state }) => state === 'sent')
+  const found = new Map<ChatMessage, Outgoing>()
+  // The same words written twice are two messages: those that have been answered are looked for first.
+  for (const message of new Set([...answered, ...waiting])) {
+    const { send_id, others = list.length } = message
+    const stored = list.find((stored, i) => stored.send_id
+      ? stored.send_id === send_id
+      : i >= others && !found.has(stored) && saysTheSame(stored, message))
+    if (stored)
+      found.set(stored, message)
+    if (message.others !== undefined)
+      message.others = list.length
+  }
+  const delivered = new Set([...answered, ...found.values()])
+  remove(message => delivered.has(message))
 }

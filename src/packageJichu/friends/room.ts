@@ -3,6 +3,7 @@ import type { Outgoing } from './outbox'
 import { computed, ref, shallowRef } from 'vue'
 import { onSocket } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
+import { usePage } from '@/platform/pages/usePage'
 import { areNamesTrusted } from '@/utils/introduced'
 import { socket } from '@/utils/websocket'
 import { otherIn } from './chat'
@@ -14,13 +15,15 @@ export type RoomMessage = ChatMessage | Outgoing
 
 /** The messages of a room, kept up to date while its screen is on top. */
 export function useRoom(room_id: string) {
+  const page = usePage()
   const stored = shallowRef<ChatMessage[]>([])
   const known = ref(false)
 
-  useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
+  const { failed, reconnect } = useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
 
   onSocket('get_message_list', ({ result }) => {
-    if (String(result?.room_id || room_id) !== room_id)
+    // Some platforms don't say which room it is: only the one on top asks.
+    if (String(result?.room_id || (page.onTop && room_id)) !== room_id)
       return
     known.value = true
     if (result.length > 0)
@@ -35,6 +38,8 @@ export function useRoom(room_id: string) {
     messages: computed(() => inOrder(stored.value, waitingFor(room_id).filter(isShown))),
     /** the server has told what the room holds */
     known,
+    failed,
+    reconnect,
     markRead: () => socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) }),
   }
 }
@@ -45,9 +50,9 @@ export function usePartner(room_id: string, named: Partial<Member>) {
   if (areNamesTrusted(room_id, named.uname, named.company, named.position))
     return partner
 
-  const ask = useLive({ type: 'get_room_list', room_id: 'all' }, [])
+  const { refresh } = useLive({ type: 'get_room_list', room_id: 'all' }, [])
   // The list has a room from its first message on.
-  onSocket('push_message', () => partner.value === named && ask())
+  onSocket('push_message', () => partner.value === named && refresh())
   onSocket('get_room_list', ({ result }) => {
     const room = ((result?.list || []) as ChatRoom[]).find(room => String(room.room_id) === room_id)
     partner.value = (room && otherIn(room)) || partner.value
