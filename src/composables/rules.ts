@@ -43,7 +43,7 @@ export function plainAmount(typed: string) {
   return counted ? String(+counted.reduce((amount, unit) => amount * units[unit], Number.parseFloat(number)).toFixed(2)) : number
 }
 
-/** A number of any country. */
+/** A number of any country, as people write it. */
 export function isPhone(phone: string) {
-  return /^\+?\d{7,}$/.test(phone)
+  return /^\+?\d{7,}$/.test(plainMobile(phone))
 }
