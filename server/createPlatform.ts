@@ -8,7 +8,6 @@ import { compress } from 'hono/compress'
 import { sizeLimit, unfit } from './files'
 import { once, settle } from './once'
 import { push } from './push'
-import { plainPhone } from './records'
 import { inEdition, no, refusalOf } from './replies'
 import { sessions } from './sessions'
 
@@ -139,7 +138,7 @@ export function fieldsOf(sent: object) {
         console.warn(`${name} has ${text.length} letters, which mostLetters doesn't allow`)
         throw no(400, ['内容过长，请缩短后重试', 'This is too long. Please shorten it'])
       }
-      return name.endsWith('phone') ? plainPhone(text) : text
+      return text
     },
   })
 }

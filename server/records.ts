@@ -135,8 +135,12 @@ export function contains(words: string, ...texts: string[]): boolean {
 export const lengthOf = (text: string) => [...text].length
 export const cut = (text: string, length: number) => [...text].slice(0, length).join('')
 
-/** A Chinese mobile number is one and the same with its country's code, blanks and hyphens. */
-export const plainPhone = (phone: string) => /^(?:(?:\+|00)?86)?(1\d{10})$/.exec(phone.replace(/[\s\p{P}\p{Cf}]/gu, ''))?.[1] ?? phone
+/** The one form of a number, by which accounts are found and codes are checked: a Chinese mobile has no country's code there, a Vietnamese one always. */
+export function plainPhone(phone: string): string {
+  return phone.replace(/[\s\p{P}\p{Cf}]/gu, '')
+    .replace(/^(?:\+|00)?86(?=1\d{10}$)/, '')
+    .replace(/^(?:(?:\+|00)?840?|0)(?=[35789]\d{8}$)/, '+84')
+}
 
 /** The fields that say where. */
 export const places = ['s_province', 's_city', 's_county'] as const

@@ -1,10 +1,9 @@
 import { createHash } from 'node:crypto'
 import { no } from './replies'
 
-/** Ends a request about an SMS code unless it was signed for this phone today or yesterday, which takes the right date there. The number may have had its country's code then. */
+/** Ends a request about an SMS code unless it was signed for this phone today or yesterday, which takes the right date there. */
 export function needSignature(phone: string, signature: string) {
-  const written = ['', '86', '+86', '0086'].map(code => code + phone)
-  if (![0, 1].some(days => written.some(phone => signature === sign(phone, new Date(Date.now() - days * 86_400_000)))))
+  if (![0, 1].some(days => signature === sign(phone, new Date(Date.now() - days * 86_400_000))))
     throw no(403, ['请检查手机的日期是否正确', 'Please check the date on your phone'])
 }
 

@@ -117,14 +117,15 @@ test('a deal ends once, whichever window says how', async ({ phone, friend: othe
   await expect(phone.button('立即提交')).toBeHidden()
 })
 
-test('stock can be bought to the last half', async ({ phone, server }) => {
+test('stock can be bought to the last half, by a price of another unit', async ({ phone, server }) => {
   const listing = server.platform.use(listings).listings.stock.all.find(({ uuid }) => uuid === 1)!
   Object.assign(listing, { number: 0.5, unit: '公斤' })
   await phone.signIn(2)
   await phone.open(`/packageKuCun/pages/materialSell/materialSellDetails?id=${listing.id}`)
   await phone.button('提交采购意向,获取手机号码').click()
+  await expect(phone.screen).not.toContainText('购买总价')
   await phone.button('立即提交，获取电话号码').click()
-  await expect(phone.card(listing.title)).toContainText('0.5公斤')
+  await expect(phone.card(listing.title)).toContainText(`0.5公斤，单价￥${listing.price}${listing.pri_unit}`)
 })
 
 test('a request for stock is published, and taken once for points', async ({ phone, friend }) => {

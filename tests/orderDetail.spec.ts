@@ -124,9 +124,10 @@ test('ten points take an order once, with a phone proved by SMS', async ({ phone
   const sent = server.platform.use(order).quotes.of(supplier)
   expect(sent).toMatchObject([{ code: 1, phone: '13900000009', content: '两天出样 & 免费' }])
 
-  // Who has taken it sees the contact again, without points.
+  // Who has taken it sees the contact again, without points, and isn't congratulated once more.
   await phone.open(ORDER)
   await phone.tap('我要接单')
+  await expect(phone.screen.getByText('采购商联系方式', { exact: true })).toBeVisible()
   await expect(phone.screen.getByText('13800000002')).toBeVisible()
   expect(server.platform.use(order).quotes.of(supplier)).toHaveLength(1)
 })

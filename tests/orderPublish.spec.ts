@@ -96,7 +96,7 @@ test('an international order asks for what its category needs and is reached thr
   await phone.button('Save').click()
   await phone.button('Next').click()
   await expect(phone.field('Please enter full name')).toHaveValue('陈立衡')
-  await phone.field('Please enter phone number').fill('+84 24 3826')
+  await phone.field('Please enter phone number').fill('+86 138 0013 8000')
   await phone.button('Save').click()
   // A reload finds the order, not the form.
   await expect(phone.toast).toHaveText('Published')
@@ -104,7 +104,7 @@ test('an international order asks for what its category needs and is reached thr
 
   await expect.poll(() => phone.address).toBe('/en_packageManage/order/gl-order')
   await expect(phone.screen.getByText(odd)).toHaveCount(1)
-  expect(server.platform.use(order).orders.all[0]).toMatchObject({ edition: 'en', title: odd, content: odd, lx_phone: '+84 24 3826', photo_pic: [] })
+  expect(server.platform.use(order).orders.all[0]).toMatchObject({ edition: 'en', title: odd, content: odd, lx_phone: '+86 138 0013 8000', photo_pic: [] })
 })
 
 test('an order on its way is not published again by who goes back and on', async ({ phone, server }) => {

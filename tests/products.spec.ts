@@ -19,7 +19,7 @@ test('a product is published once, found by its category, asked about and answer
   await phone.field('请选择产品类别').click()
   await phone.tap('设备')
   await phone.button('确定').click()
-  await phone.field('请输入产品价格').fill('3.50')
+  await phone.field('请输入产品价格').pressSequentially('3,50')
   await phone.field(/请输入产品型号/).fill('T-1')
   await phone.field(/请输入产品规格/).fill('300×200')
 
@@ -111,6 +111,25 @@ test('an older plain text keeps its lines when it is edited, and another\'s scri
     await expect.poll(() => product.pro_desc).toBe(saved)
     expect(await phone.browser.title()).not.toBe('1')
   }
+})
+
+test('a new product begins with its own draft, not with what was written for another', async ({ phone }) => {
+  const description = phone.field('请输入产品详情')
+  const text = phone.screen.locator('[contenteditable=true]')
+  const write = async (words: string) => {
+    await description.click()
+    await text.fill(words)
+    await phone.button('保存').click()
+    await expect(description).toHaveValue(words)
+  }
+  await phone.signIn()
+  await phone.open(FORM)
+  await write('新品')
+  await phone.open(`${FORM}?id=1`)
+  await expect(description).toHaveValue(/产品特点/)
+  await write('旧品')
+  await phone.open(FORM)
+  await expect(description).toHaveValue('新品')
 })
 
 test('a pull-down takes back the place, not what is searched for', async ({ phone }) => {

@@ -50,12 +50,16 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await phone.button('保存').click()
   await expect(phone.field('请输入您最近就职公司的工作内容')).toHaveValue(text)
 
-  // The step is taken once more after going back.
   await phone.loseAnswer(/setJobWork/)
   await phone.button('下一步').click()
-  await expect(phone.screen.getByText('5/7')).toBeVisible()
-  await phone.button('返回').click()
-  await phone.button('下一步').click()
+  // The step is taken once more after going back, and again after a reload.
+  for (const reload of [false, true]) {
+    await expect(phone.screen.getByText('5/7')).toBeVisible()
+    if (reload)
+      await phone.browser.reload()
+    await phone.button('返回').click()
+    await phone.button('下一步').click()
+  }
 
   await choose(phone, '本科')
   await phone.field('请输入学校名称').fill(odd)

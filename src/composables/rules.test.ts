@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { plainMobile } from './rules'
+import { plainAmount, plainMobile } from './rules'
 
 it.each([
   ['139 1234 5678', '13912345678'],
@@ -11,4 +11,21 @@ it.each([
   ['+84 912 345 678', '+84912345678'],
 ])('a number written %s is %s', (written, plain) => {
   expect(plainMobile(written)).toBe(plain)
+})
+
+it.each([
+  ['0,85', '0.85'],
+  ['0,125', '0.125'],
+  ['12,5', '12.5'],
+  ['1,50元', '1.50'],
+  ['3,5万', '35000'],
+  ['12，5', '12.5'],
+  ['12。5', '12.5'],
+  ['12,000', '12000'],
+  ['1,250.50', '1250.50'],
+  ['1.250,50', '1250.50'],
+  ['￥1,250,000', '1250000'],
+  ['3.5万', '35000'],
+])('an amount written %s is %s', (written, plain) => {
+  expect(plainAmount(written)).toBe(plain)
 })

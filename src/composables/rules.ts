@@ -36,14 +36,19 @@ export function plainMobile(typed: string) {
 
 const units: Record<string, number> = { 千: 1000, 万: 10_000, 亿: 100_000_000 }
 
-/** A price or quantity, also as people copy it: "￥12,000", "3.5万", "2千万". */
+/** A price or quantity, also as people copy it: "￥12,000", "3.5万", "2千万". Who has only a comma begins the decimals with it: "0,85", "12,5". */
 export function plainAmount(typed: string) {
-  const [number] = typed.replace(/[^-\d.千万亿]/g, '').match(/-?(?:\d+\.?\d*[千万亿]*|\.\d*)/) ?? ['']
+  const written = typed.replace(/，/g, ',').replace(/[。．]/g, '.').replace(/[^-\d.,千万亿]/g, '')
+  const pointed = written.replace(/^(-?0|[^,]*(?=,\d\d?[千万亿]*$)),/, (_, whole) => `${whole.replaceAll('.', '')}.`)
+  const [number] = pointed.replaceAll(',', '').match(/-?(?:\d+\.?\d*[千万亿]*|\.\d*)/) ?? ['']
   const counted = number.match(/[千万亿]/g)
   return counted ? String(+counted.reduce((amount, unit) => amount * units[unit], Number.parseFloat(number)).toFixed(2)) : number
 }
 
-/** A number of any country. */
+/** What makes a field take an amount. What a comma means is known only when the field is left. */
+export const amountInput = { inputmode: 'decimal', formatter: plainAmount, formatTrigger: 'onBlur' } as const
+
+/** A number of any country, as people write it. */
 export function isPhone(phone: string) {
-  return /^\+?\d{7,}$/.test(phone)
+  return /^\+?\d{7,}$/.test(plainMobile(phone))
 }

@@ -92,7 +92,13 @@ export const forms = {
 
 export const unknown = '暂未填写'
 
-export const priceOf = ({ price, pri_unit }: ListingRow) => ifKnown`￥${grouped(price)}` + pri_unit
+export const priceOf = ({ price, pri_unit }: Pick<ListingRow, 'price' | 'pri_unit'>) => ifKnown`￥${grouped(price)}` + pri_unit
+
+/** A price multiplies only with a number of its own unit: what costs 7.5 元/平方米 can't be reckoned for 卷. */
+export function goesBy(unit: string, { pri_unit }: Pick<ListingRow, 'pri_unit'>) {
+  const [, priced = unit] = /\/(.+)/.exec(pri_unit) ?? []
+  return priced === unit
+}
 
 export function amountOf({ number, unit }: ListingRow) {
   return Number(number) ? `${number}${unit}` : '已售完'

@@ -71,10 +71,14 @@ describe('completing a profile', () => {
     expect(await send('mine', { password: 'another' })).toBe(403)
   })
 
-  it('makes one account of a number, however it is written', async () => {
+  it.each([
+    [phone, `+86${phone}`, `86${phone}`, `0086${phone}`],
+    ['0912345678', '+84 912 345 678', '84912345678', '+84 (0) 912 345 678'],
+  ])('makes one account of a number, however it is written: %s', async (...spellings) => {
+    const [phone] = spellings
     await verify(phone, 'mine')
     const { data: { id } } = await api('login/set', { ...profile, phone, push_client_id: 'mine' })
-    for (const written of [`+86${phone}`, `86${phone}`, `0086${phone}`, phone]) {
+    for (const written of spellings) {
       minutesPass(1)
       expect(await verify(written, 'mine')).toMatchObject({ code: 200, data: { id } })
       expect(await api('login/inpass', { phone: written, password: profile.password })).toMatchObject({ code: 200, data: { id } })

@@ -91,7 +91,7 @@ export function accounts({ api, use, options }: Platform) {
         return no(400, ['手机号或密码错误', 'Wrong phone number or password'])
       if (person.complete)
         return ok(enter(person, push_client_id), '登录成功')
-      prove(phone, push_client_id)
+      prove(plainPhone(phone), push_client_id)
       return no(301, ['请先完善个人信息', 'Please complete your profile first'], { phone })
     },
 
@@ -112,7 +112,7 @@ export function accounts({ api, use, options }: Platform) {
       check('signIn', phone, vcode)
       const person = byPhone(phone)
       if (!person?.complete) {
-        prove(phone, push_client_id)
+        prove(plainPhone(phone), push_client_id)
         return no(301, '请先完善个人信息', { phone })
       }
       bindProved(person, fields)
@@ -121,9 +121,10 @@ export function accounts({ api, use, options }: Platform) {
 
     // Carries no proof of its own, so it serves only the phone on which the number was verified.
     set({ fields }) {
-      if (!proved(fields.phone, fields.push_client_id))
+      const phone = plainPhone(fields.phone)
+      if (!proved(phone, fields.push_client_id))
         return no(403, '验证已过期，请重新验证手机号')
-      return register(fields.phone, fields.push_client_id, fields, person => bindProved(person, fields))
+      return register(phone, fields.push_client_id, fields, person => bindProved(person, fields))
     },
 
     invite({ fields: { uuid, jsCode, code } }) {

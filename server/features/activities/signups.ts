@@ -2,7 +2,7 @@ import type { Platform } from '../../platform'
 import type { Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { payments } from '../../payments'
-import { ago, page, pick, Records } from '../../records'
+import { ago, page, pick, plainPhone, Records } from '../../records'
 import { isFilled, needComplete, needFound, no, ok } from '../../replies'
 import { people } from '../people/people'
 import { chen, lin } from '../people/seeds'
@@ -74,7 +74,7 @@ export function signups({ api, use, options, push }: Platform) {
       if (money !== Math.round(Number(fields.money) * 100))
         return no(400, '价格已变动，请重新确认')
 
-      const earlier = signups.of(user).find(({ activity_id, phone, status }) => activity_id === values.activity_id && phone === fields.phone && status < 2)
+      const earlier = signups.of(user).find(({ activity_id, phone, status }) => activity_id === values.activity_id && plainPhone(phone) === plainPhone(fields.phone) && status < 2)
       if (earlier?.is_pay)
         return no(400, '该手机号已报名本活动')
       const signup = earlier ?? signups.add({ ...values, money, uuid: user.id, edition: 'zh', order_no: '', is_pay: 0, status: 0 })

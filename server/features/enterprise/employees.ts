@@ -50,9 +50,9 @@ export function employees({ use, push }: Platform) {
   }
 
   /** Changes the account, and what the enterprise knows of its user. */
-  function update(user: Person, values: Partial<Person>) {
-    if (values.phone)
-      changePhone(user, values.phone)
+  function update(user: Person, { phone, ...values }: Partial<Person>) {
+    if (phone)
+      changePhone(user, phone)
     Object.assign(user, values)
     staff.of(user).forEach(employee => Object.assign(employee, pick(user, 'username', 'position')))
   }

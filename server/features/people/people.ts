@@ -3,7 +3,7 @@ import type { Edition } from '../../replies'
 import type { Person } from '../../sessions'
 import { createHash } from 'node:crypto'
 import { picture } from '../../pictures'
-import { ago, now, pick } from '../../records'
+import { ago, now, pick, plainPhone } from '../../records'
 import { no } from '../../replies'
 import { companySeeds } from '../enterprise/seeds'
 import { personSeeds, platformName } from './seeds'
@@ -46,7 +46,7 @@ export function people() {
     return person
   }
 
-  const byPhone = (phone: string) => all.find(person => person.phone === phone)
+  const byPhone = (phone: string) => all.find(person => person.phone === plainPhone(phone))
 
   /** Registers records that hold a phone number. When a user changes theirs, it is changed in those of the user and of their enterprise that are still `current`. */
   function withPhone<T extends Stored>(records: Records<T>, current: (record: T) => boolean = () => true) {
@@ -101,8 +101,8 @@ export function people() {
         throw no(400, '该手机号已被其他账号使用')
       const near = directories.flatMap(list => list()).filter(({ uuid, cid }) => uuid === person.id || (cid && cid === person.cid))
       for (const record of near)
-        Object.keys(record).filter(name => record[name] === person.phone).forEach(name => record[name] = phone)
-      person.phone = phone
+        Object.keys(record).filter(name => name.endsWith('phone') && plainPhone(record[name]) === person.phone).forEach(name => record[name] = phone)
+      person.phone = plainPhone(phone)
     },
     byPhone,
   }

@@ -2,7 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Located, Stored } from '../../records'
 import type { Person } from '../../sessions'
 import { Marks } from '../../marks'
-import { ago, contains, page, pick, places, Records } from '../../records'
+import { ago, contains, page, pick, places, plainPhone, Records } from '../../records'
 import { inEdition, ok } from '../../replies'
 import { employees } from '../enterprise/employees'
 import { enterprise, profile } from '../enterprise/enterprise'
@@ -72,7 +72,7 @@ export function recruitment({ api, use }: Platform) {
 
   /** Whoever looks after a job is called about it, unless it names another number. */
   function changePhone(job: JobPost, before: Person, now: Person | undefined) {
-    if (job.linkman_phone === before.phone)
+    if (plainPhone(job.linkman_phone) === before.phone)
       job.linkman_phone = now?.phone ?? ''
   }
 

@@ -2,16 +2,17 @@ import { cleanHtml, plainText } from '@/utils/html'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
 
-const KEY = 'editorData'
-
-/** The description that a user is writing. It outlives its form, until a product has been saved. */
-export const description = {
-  get(): string {
-    const { html = '', user = session.user?.id } = cache.get(KEY) || {}
-    return user === session.user?.id ? html : ''
-  },
-  set: (html: string) => cache.set(KEY, { html, text: plainText(html), user: session.user?.id }),
-  drop: () => cache.del(KEY),
+/** The description that a user is writing. That of a new product outlives its form, until it has been published; one with an `id` has its own. */
+export function descriptionOf({ id }: { id?: string }) {
+  const key = id ? 'editorData.stored' : 'editorData'
+  return {
+    get(): string {
+      const { html = '', user = session.user?.id } = cache.get(key) || {}
+      return user === session.user?.id ? html : ''
+    },
+    set: (html: string) => cache.set(key, { html, text: plainText(html), user: session.user?.id }),
+    drop: () => cache.del(key),
+  }
 }
 
 /** A description for the editor: an older plain text keeps its lines. */
