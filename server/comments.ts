@@ -2,7 +2,7 @@ import type { Action } from './platform'
 import type { Stored } from './records'
 import type { Person } from './sessions'
 import { now, page, Records } from './records'
-import { needFound, no, ok, texts } from './replies'
+import { nameIn, needFound, no, ok, texts } from './replies'
 
 interface Comment extends Stored {
   record: number
@@ -59,10 +59,10 @@ export class Comments<T extends Stored> {
   }
 
   private show(comment: Comment): object {
-    const { face, username } = this.person(comment.uuid)
-    const shown = { ...comment, face, username }
+    const nameOf = (id: number) => nameIn(this.person(id).username, comment.edition)
+    const shown = { ...comment, face: this.person(comment.uuid).face, username: nameOf(comment.uuid) }
     if (comment.pid)
-      return { ...shown, reusername: this.person(comment.reply_uuid).username }
+      return { ...shown, reusername: nameOf(comment.reply_uuid) }
     return { ...shown, reply: this.comments.all.filter(other => other.pid === comment.id).reverse().map(reply => this.show(reply)) }
   }
 }

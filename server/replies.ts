@@ -67,3 +67,7 @@ export function refusalOf(error: unknown, request: string): Refusal {
 export function inEdition(text: Text, edition: Edition): string {
   return typeof text === 'string' ? text : text[edition === 'en' ? 1 : 0]
 }
+
+/** What whoever has cancelled their account is called. */
+export const closedAccount = ['已注销用户', 'Closed account'] as const
+export const nameIn = (name: string, edition: Edition) => name === closedAccount[0] ? inEdition(closedAccount, edition) : name

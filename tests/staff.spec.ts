@@ -78,6 +78,13 @@ test('an enterprise is certified from its name to the success screen, and nothin
   await phone.button('立即发布产品').click()
   await expect(phone.screen).toContainText('产品信息')
   expect(await phone.browser.evaluate(() => localStorage.compnayBase)).toBeUndefined()
+
+  // Congratulated once is enough.
+  await phone.browser.goBack()
+  await phone.button('暂不发布产品').click()
+  await expect.poll(() => phone.address).toBe('/packageManage/enterprise/wd-qiye')
+  await phone.browser.goBack()
+  await expect.poll(() => phone.address).toBe('/pages/index/mine')
 })
 
 test('who has edited an enterprise comes back to it, and isn\'t told of a certification', async ({ phone }) => {

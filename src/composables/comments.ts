@@ -1,9 +1,8 @@
 import type { Reply } from '@/utils/script/client'
 import type { Paged } from '@/utils/script/table'
 import { computed, reactive, ref } from 'vue'
-import { useEvent } from '@/platform/events'
-import { usePage } from '@/platform/pages/usePage'
 import { usePagedList } from './pagedList'
+import { useWhenShown } from './shown'
 
 /** A comment, or a reply in the one list under it. */
 export interface Comment {
@@ -35,7 +34,6 @@ export type Comments = ReturnType<typeof useComments>
 
 /** What people say about the record with the id `code`; `<CommentThread>` shows it. */
 export function useComments(code: number | string, api: CommentApi, options: { later?: boolean } = {}) {
-  const page = usePage()
   const total = ref(0)
   let asked = 0
   const list = usePagedList(async ({ page }) => {
@@ -46,8 +44,8 @@ export function useComments(code: number | string, api: CommentApi, options: { l
     return reply
   }, options)
 
-  // One may have arrived after its sender has given it up.
-  useEvent('sent', ({ left }) => left && asked && page.onTop && list.refresh())
+  // Others write meanwhile, and one's own may have arrived after its sender has given it up.
+  useWhenShown(() => list.known && list.refresh())
 
   /** A comment just added may have its numbers as texts. */
   const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))

@@ -8,9 +8,13 @@ export function maskMobile(phone: string): string {
   return phone.replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')
 }
 
-/** 东莞市****限公司 */
+/** 东莞市****限公司, 自****业 */
 export function maskCompany(name: string): string {
-  return name ? `${name.slice(0, 3)}****${name.slice(-3)}` : ''
+  // The server may have masked it.
+  if (!name || name.includes('****'))
+    return name || ''
+  const shown = name.length > 6 ? 3 : 1
+  return `${name.slice(0, shown)}****${name.slice(shown).slice(-shown)}`
 }
 
 /** 陈**, however long the name is */

@@ -30,3 +30,5 @@ export function dayOf(time: Date): string {
 }
 
 export const today = (): string => dayOf(new Date(now()))
+/** The day that it still is in the farthest west. */
+export const todayFarWest = (): string => new Date(now() - 12 * 3_600_000).toISOString().slice(0, 10)

@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import type { Attachment } from './cards'
 import { files } from '../../files'
 import { ago, now, pick } from '../../records'
-import { inEdition, no, ok } from '../../replies'
+import { inEdition, nameIn, no, ok } from '../../replies'
 import { sessions } from '../../sessions'
 import { socket } from '../../socket'
 import { people, writesIn } from '../people/people'
@@ -126,7 +126,7 @@ export function chat({ api, use, options, push }: Platform) {
         self_index: room.members.indexOf(user.id),
         member_list: room.members.map((id) => {
           const { username, position, company, face } = get(id)
-          return { uid: id, uname: username, position, company, face, message_new: unreadIn(room, id).length }
+          return { uid: id, uname: nameIn(username, languageOf(user.id)), position, company, face, message_new: unreadIn(room, id).length }
         }),
         last_message: pick(room.messages.at(-1)!, 'message_id', 'type', 'content', 'mtime'),
       }))
@@ -151,7 +151,7 @@ export function chat({ api, use, options, push }: Platform) {
       return {
         ...message,
         from_face: sender.face,
-        from_uname: sender.username,
+        from_uname: nameIn(sender.username, languageOf(user.id)),
         isMe: sender === user ? 1 : 0,
         ...attachments[message.type]?.show(message.attach_id, sender),
       }

@@ -1,5 +1,6 @@
 import type { Platform } from '../../platform'
 import type { Person } from '../../sessions'
+import type { Quote } from '../order/types'
 import type { Audition } from '../recruitment/auditions'
 import { pick, today } from '../../records'
 import { ok } from '../../replies'
@@ -13,6 +14,8 @@ import { resume } from '../resume/resume'
 const [pending, chosen] = [0, 1]
 const rowsShown = 10
 const distinct = (values: unknown[]) => new Set(values).size
+/** Colleagues are one supplier, and so is who works alone. */
+const suppliersIn = (quotes: Quote[]) => distinct(quotes.map(({ cid, uuid }) => cid || `alone: ${uuid}`))
 
 /** What a user has done on the platform, in figures; an enterprise hires together. */
 export function dataCenter({ api, use }: Platform) {
@@ -38,6 +41,7 @@ export function dataCenter({ api, use }: Platform) {
 
       const published = orders.of(user).filter(({ edition, is_delete }) => edition === 'zh' && is_delete === 1)
       const received = published.map(({ id, title }) => ({ title, quotes: quotes.all.filter(({ code }) => code === id) }))
+      const quoted = received.flatMap(({ quotes }) => quotes)
       const sent = quotes.of(user).filter(({ edition }) => edition === 'zh')
 
       const mine = jobs.all.filter(({ cid, edition }) => cid === user.cid && edition === 'zh').map(({ id }) => id)
@@ -51,8 +55,8 @@ export function dataCenter({ api, use }: Platform) {
         time: today(),
         order: {
           totalCount: published.length,
-          quoteCount: received.flatMap(({ quotes }) => quotes).length,
-          optionCount: received.flatMap(({ quotes }) => quotes).filter(({ status }) => status === chosen).length,
+          quoteCount: suppliersIn(quoted),
+          optionCount: suppliersIn(quoted.filter(({ status }) => status === chosen)),
           orderData: received.slice(0, rowsShown).map(({ title, quotes }) => ({ title, count: quotes.length, option: quotes.filter(({ status }) => status === chosen).map(({ company }) => company).join('，') })),
         },
         option: {
@@ -73,7 +77,7 @@ export function dataCenter({ api, use }: Platform) {
           jobsCount: applicants.length,
           weichakanCount: applicants.filter(({ td_status }) => td_status === unread).length,
           auditionCount: applicants.filter(isInvited).length,
-          jieshouCount: applicants.filter(({ ms_status }) => [accepted, held].includes(ms_status)).length,
+          jieshouCount: distinct(applicants.filter(({ ms_status }) => [accepted, held].includes(ms_status)).map(({ uuid }) => uuid)),
           auditionData: rows(applicants.filter(isInvited)),
         },
         jobsToudi: {

@@ -2,6 +2,7 @@ import type { Platform } from '../../platform'
 import type { Edition, Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Order, Quote } from './types'
+import { maskCompany, maskName } from '../../../src/utils/mask'
 import { isNews } from '../../push'
 import { ago, cut, hoursSince, matches, pageByDay, pick, today } from '../../records'
 import { inEdition, no, ok } from '../../replies'
@@ -218,10 +219,7 @@ export function quotes({ api, use, push }: Platform) {
   }
 }
 
-/** Who has taken an order, for everybody; a closed account has no name. The app masks it once more, which changes only what is shorter than three letters. */
+/** Who has taken an order, for everybody; a closed account has no name. The app masks it once more, which changes nothing. */
 export function masked({ company, username }: Pick<Person, 'company' | 'username'>) {
-  return {
-    company: company.length < 3 ? company : `${company.slice(0, 3)}****${company.slice(-3)}`,
-    username: username === nobody.username ? '' : `${username.slice(0, 1)}**`,
-  }
+  return { company: maskCompany(company), username: username === nobody.username ? '' : maskName(username) }
 }

@@ -4,7 +4,7 @@ import type { Person } from '../../sessions'
 import { createHash } from 'node:crypto'
 import { picture } from '../../pictures'
 import { ago, now, pick, plainPhone } from '../../records'
-import { no } from '../../replies'
+import { closedAccount, nameIn, no } from '../../replies'
 import { companySeeds } from '../enterprise/seeds'
 import { personSeeds, platformName } from './seeds'
 
@@ -32,7 +32,7 @@ const blank: Omit<Person, 'id' | 'phone' | 'create_at'> = {
 }
 
 /** What stays of somebody who has cancelled their account, also where a record keeps a copy. */
-export const nobody = { username: '已注销用户', company: '', position: '', phone: '' }
+export const nobody = { username: closedAccount[0], company: '', position: '', phone: '' }
 
 /** Everybody with an account; both editions share them. */
 export function people() {
@@ -93,7 +93,8 @@ export function people() {
     withPhone,
     /** The same for records that end with their owner's account; in those that others still need, `left` takes the place of what is personal. */
     personal<T extends Stored>(records: Records<T>, left?: Partial<T>) {
-      farewells.push(person => left ? records.of(person).forEach(record => Object.assign(record, left)) : records.removeOf(person))
+      const leftIn = (edition: Edition) => Object.fromEntries(Object.entries(left!).map(([field, value]) => [field, nameIn(value, edition)]))
+      farewells.push(person => left ? records.of(person).forEach(record => Object.assign(record, leftIn(record.edition))) : records.removeOf(person))
       return withPhone(records)
     },
     changePhone(person: Person, phone: string) {
@@ -124,7 +125,7 @@ export function refusePlatformName(person: Person | undefined, names: Record<str
 export const phoneHash = ({ phone }: Person) => createHash('sha256').update(phone).digest('hex')
 
 /** People write their names in the letters of their edition. */
-export const writesIn = ({ username }: Person, edition: Edition) => /^\w/.test(username) === (edition === 'en')
+export const writesIn = ({ username }: Person, edition: Edition) => /^[\w\p{Script=Latin}]/u.test(username) === (edition === 'en')
 
 /** What everybody may know of a person. */
 export function publicProfile(person: Person) {

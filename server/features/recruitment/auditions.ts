@@ -4,7 +4,7 @@ import type { Edition, Text } from '../../replies'
 import type { Person } from '../../sessions'
 import type { Resume } from '../resume/resume'
 import type { JobPost } from './recruitment'
-import { ago, now, page, pick, Records, today } from '../../records'
+import { ago, now, page, pick, Records } from '../../records'
 import { inEdition, needFound, no, ok } from '../../replies'
 import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
@@ -45,13 +45,13 @@ const noInterview = { host: 0, invited_at: '', ms_status: waiting, ms_date: '', 
 export const about = ({ id, uuid, cid, edition }: JobPost) => ({ joinus_id: id, joinus_uuid: uuid, c_id: cid, edition })
 /** An application alone is no interview. */
 export const isInvited = ({ ms_date }: Audition) => !!ms_date
-/** An interview that can still take place, whether it has been accepted or not. */
-export const isAhead = ({ ms_date, ms_status }: Audition) => ms_date >= today() && ms_status <= accepted
-const closed = ['该职位已关闭', 'This position is no longer open'] as const
-export const seekerGone: Text = ['求职者已注销账号', 'The job seeker has closed their account']
-
 /** The time in the farthest west: an interview isn't past as long as its day lasts somewhere. */
 export const farWest = () => ago(20)
+
+/** An interview that can still take place, whether it has been accepted or not. */
+export const isAhead = ({ edition, ms_date, ms_status }: Audition) => ms_date >= (edition === 'en' ? farWest() : now()).slice(0, 10) && ms_status <= accepted
+const closed = ['该职位已关闭', 'This position is no longer open'] as const
+export const seekerGone: Text = ['求职者已注销账号', 'The job seeker has closed their account']
 
 /** Interviews are held within ten days of the phone's today, which may be China's yesterday or tomorrow. */
 function isNear(date: string, time: string) {

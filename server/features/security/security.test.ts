@@ -3,6 +3,7 @@ import { expect, it } from 'vitest'
 import { sign } from '../../signature'
 import { client, newPlatform, signIn } from '../../testing'
 import { enterprise } from '../enterprise/enterprise'
+import { order } from '../order/order'
 
 it('an account moves only to a free phone number whose owner has the code', async () => {
   const { api } = await signIn(newPlatform(), 3)
@@ -74,4 +75,15 @@ it('a cancelled account leaves no phone number behind, and its enterprise to a c
   await leaving.api('auth.center/cancel')
   expect(await Promise.all(places.map(isTold))).toEqual([false, false])
   expect(platform.use(enterprise).companies.get(2).uuid).toBe(9)
+})
+
+it('a cancelled account has an English name in the international edition', async () => {
+  const platform = newPlatform()
+  const [buyer, leaving] = [await signIn(platform, 37), await signIn(platform, 40)]
+  const { id: code } = platform.use(order).orders.all.find(({ uuid, edition, status }) => uuid === buyer.id && edition === 'en' && !status)!
+  await leaving.api('auth.Enorder/addComment', { code, content: 'Is a sample possible?' })
+  await leaving.api('auth.Enorder/addOrder', { code })
+  await leaving.api('auth.center/cancel')
+  expect((await buyer.api('Enorder/getComment', { code })).data.data[0].username).toBe('Closed account')
+  expect((await buyer.api('auth.Enorder/getByOrderLst', { code })).data[0].username).toBe('Closed account')
 })

@@ -38,3 +38,19 @@ it('leaves out a row that cannot be drawn, not the others', async () => {
   }, {})
   expect([...document.querySelectorAll('li')].map(({ textContent }) => textContent)).toEqual(['开机师傅', '跟单'])
 })
+
+it('keeps a record\'s row when others come and go, also beside one with the same id or none', async () => {
+  const warn = vi.spyOn(console, 'warn')
+  const [order, sameId, ad] = [{ id: 1, name: 'order' }, { id: 1, name: 'same id' }, { name: 'ad' }]
+  const list = usePagedList(async () => ({ data: [order, ad, sameId], current_page: 1, last_page: 1 }), { later: true })
+  await list.reload()
+  await show({ render: () => h(PagedList as any, { list, empty: '' }, { default: ({ row }: { row: typeof order }) => h('li', row.name) }) }, {})
+  const rows = () => Object.fromEntries([...document.querySelectorAll('li')].map(row => [row.textContent, row]))
+  const before = rows()
+  list.edit(rows => [{ id: 2, name: 'new' }, ...rows])
+  await nextTick()
+  expect(Object.keys(rows())).toEqual(['new', 'order', 'ad', 'same id'])
+  for (const [name, row] of Object.entries(before))
+    expect(rows()[name]).toBe(row)
+  expect(warn).not.toHaveBeenCalled()
+})

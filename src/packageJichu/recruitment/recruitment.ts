@@ -3,7 +3,7 @@ import type { Pair } from '@/composables/edition'
 import type { Paged } from '@/utils/script/table'
 import { placesIn } from '@/utils/place'
 import { ask, change, get, getAll, getOne, getOnly, post } from '@/utils/script/table'
-import { timeAgo, today } from '@/utils/time'
+import { timeAgo, today, todayFarWest } from '@/utils/time'
 
 interface PostEvent { create_at: string }
 
@@ -188,9 +188,14 @@ export function salaryOf({ currency = '', job_type, min_salary, max_salary, mont
   return fullTime ? [`${range}K`, months].filter(Boolean).join('·') : range + salary_unit
 }
 
-/** Nobody has answered the invitation, and its day is over. */
-export function isMissed({ ms_status, ms_date }: Pick<Interview, 'ms_status' | 'ms_date'>): boolean {
-  return ms_status === waiting && !!ms_date && ms_date < today()
+/** Its day is over; that of an international interview lasts as long as it does anywhere. */
+export function isPast({ ms_date }: Pick<Interview, 'ms_date'>, international: boolean): boolean {
+  return ms_date < (international ? todayFarWest() : today())
+}
+
+/** Nobody has answered the invitation in time. */
+export function isMissed(interview: Pick<Interview, 'ms_status' | 'ms_date'>, international: boolean): boolean {
+  return interview.ms_status === waiting && !!interview.ms_date && isPast(interview, international)
 }
 
 /** Where one would work, in both editions. */
