@@ -9,7 +9,7 @@ const emblem = `<g fill="none" stroke="#fff" stroke-width="3.5" stroke-linejoin=
 
 const volume = `<ellipse cx="196" cy="338" rx="118" ry="12" fill="#7a6a55" opacity=".4" filter="url(#soft)"/>
   <path d="M82 40h14v296H82a8 8 0 0 1-8-8V48a8 8 0 0 1 8-8z" fill="#6d120b"/><path d="M96 40h206v296H96z" fill="url(#cover)"/><path d="M302 44h6v288h-6z" fill="#fbf8f2"/><path d="M96 40h5v296h-5z" fill="#000" opacity=".16"/>
-  ${bold('模切工艺', 124, 98, 34, '#fff')}${bold('与材料手册', 124, 140, 34, '#fff')}${text('精密模切技术丛书', 125, 168, 13.5, '#fff', 'opacity=".85"')}<g transform="translate(118 196)">${emblem}</g>${text('Korvane 编', 124, 318, 13, '#fff')}`
+  ${bold('模切工艺', 124, 98, 30, '#fff')}${bold('与材料手册', 124, 137, 30, '#fff')}${text('精密模切技术丛书', 125, 168, 13.5, '#fff', 'opacity=".85"')}<g transform="translate(118 196)">${emblem}</g>${text('Korvane 编', 124, 318, 13, '#fff')}`
 
 const leaf = (x: number, body: string) => `<g transform="translate(${x} 84)"><rect width="152" height="206" fill="#fffdf8"/>${body}</g>`
 const open = `<ellipse cx="188" cy="300" rx="160" ry="12" fill="#7a6a55" opacity=".4" filter="url(#soft)"/><rect x="28" y="78" width="319" height="218" rx="5" fill="#8f1a10"/>
