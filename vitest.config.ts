@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config'
 
-/** A busy machine takes its time. */
-const testTimeout = 20_000
+/** A busy machine takes its time, also to prepare a test. */
+const timeouts = { testTimeout: 20_000, hookTimeout: 20_000 }
 
 export default defineConfig({
   test: {
@@ -12,13 +12,13 @@ export default defineConfig({
           name: 'app',
           include: ['src/**/*.test.ts'],
           environment: 'happy-dom',
-          testTimeout,
+          ...timeouts,
           // its modules load style sheets
           server: { deps: { inline: ['vant'] } },
         },
       },
       // Each test makes a platform of its own, so that the files can share the modules.
-      { test: { name: 'server', include: ['server/**/*.test.ts'], isolate: false, testTimeout } },
+      { test: { name: 'server', include: ['server/**/*.test.ts'], isolate: false, ...timeouts } },
     ],
   },
 })

@@ -1,6 +1,8 @@
 // `node scripts/run.js start` and `node scripts/run.js test` work on a fresh clone: they install what is missing.
 import { spawn } from 'node:child_process'
+import { once } from 'node:events'
 import { existsSync, statSync } from 'node:fs'
+import { createServer } from 'node:net'
 import { homedir, platform } from 'node:os'
 import { join } from 'node:path'
 import process from 'node:process'
@@ -28,6 +30,26 @@ async function need(...command) {
   const code = await run(command[0], command.slice(1))
   if (code)
     process.exit(code)
+}
+
+/** A taken port is told before anything is installed or built. The server listens in the same way. */
+async function needPorts() {
+  const { PORT = 5173, SOCKET_PORT = 8282, HOST } = process.env
+  const servers = []
+  for (const port of [SOCKET_PORT, PORT]) {
+    for (const host of HOST ? [HOST] : ['127.0.0.1', '::1']) {
+      const server = createServer().listen(Number(port), host)
+      servers.push(server)
+      await once(server, 'listening').catch(({ code }) => {
+        // Whatever else is wrong, the server tells.
+        if (code !== 'EADDRINUSE')
+          return
+        process.stderr.write(`Port ${port} is taken. Choose others: PORT=5180 SOCKET_PORT=8290 npm start\n`)
+        process.exit(1)
+      })
+    }
+  }
+  servers.forEach(server => server.close())
 }
 
 async function installPackages() {
@@ -67,6 +89,7 @@ async function installChromium() {
 
 const tasks = {
   async start() {
+    await needPorts()
     await installPackages()
     await need('npx', 'vite', 'build', '--logLevel', 'warn')
     return run(process.execPath, ['--import', 'tsx', 'server/start.ts'])
@@ -74,6 +97,7 @@ const tasks = {
 
   /** The app as it is being written: a change shows at once. */
   async dev() {
+    await needPorts()
     await installPackages()
     return run(process.execPath, ['--import', 'tsx', 'server/start.ts', '--dev'])
   },

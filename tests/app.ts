@@ -57,6 +57,17 @@ export class Phone {
     return this.browser.getByRole('dialog').getByText(text, { exact: true }).click()
   }
 
+  /** What notifications wait behind once they no longer stand over the pages. */
+  get notifications() {
+    return this.browser.getByLabel(/^(?:通知|Notifications) \d/)
+  }
+
+  async tapNotification(text: string) {
+    await this.browser.bringToFront()
+    await this.notifications.click()
+    await this.browser.getByRole('button', { name: text }).first().click()
+  }
+
   /** Chooses a day for an interview, and the time that is asked for then. The calendar may still be on its way to today. */
   async chooseDay() {
     const confirm = this.button('确定')

@@ -7,17 +7,20 @@ test('an answer grows as it is written, brings records that open, and leads on',
   await phone.open('/packageAI/index/index')
   const answers = phone.screen.getByRole('log')
 
-  await phone.tap('上市公司的模切厂有哪些？')
-  await expect(answers).toContainText('按“模切厂”')
-  await expect(answers).not.toContainText('为您找到3条结果')
+  // It has several lines, so that a busy machine, too, sees it while it grows.
+  await phone.field(/^我是AI助手/).fill('昱冲电子有哪些产品')
+  await phone.field(/^我是AI助手/).press('Enter')
+  await expect(answers).toContainText('按“')
+  await expect(answers).not.toContainText('折弯成型：')
 
   // One question at a time: the next one waits in the field.
-  await phone.tap('查看更多企业>')
+  await phone.tap('查看更多产品>')
   await phone.field(/^我是AI助手/).fill('深圳有哪些订单')
   await phone.field(/^我是AI助手/).press('Enter')
   await expect(phone.toast).toHaveText('Tessi正在回答您的问题...')
   await expect(answers).not.toContainText('深圳有哪些订单')
   options.assistant = 'well'
+  await expect(answers).toContainText('折弯成型：')
   await expect(answers).toContainText('您可能还想问：')
   await phone.button('发送').click()
   await expect(answers).toContainText('为您推荐如下订单')
@@ -33,6 +36,7 @@ test('an answer grows as it is written, brings records that open, and leads on',
   await all.locator('.van-popup__close-icon').click()
 
   await phone.tap(/^订单“.*怎么样？/)
+  await phone.button('发送').waitFor()
   await phone.tap(/^订单“.*怎么报价？/)
   await expect(answers).toContainText('操作步骤')
 })
@@ -56,6 +60,7 @@ test('an answer that breaks off is seen as such and can be asked for again; leav
   options.assistant = 'well'
   await phone.button('重新加载').click()
   await expect(answers).toContainText('就可以开始使用了')
+  await phone.button('发送').waitFor()
   await expect(phone.button('重新加载')).toBeHidden()
 
   options.assistant = 'slowly'

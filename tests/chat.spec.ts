@@ -177,9 +177,9 @@ test('who doesn\'t see a message is notified of it, in the international edition
     await expect(phone.screen).toContainText(seen)
     await phone.visit('/en_pages/en_app?index=4')
     await say(friend, unseen)
-    await phone.browser.getByRole('button', { name: unseen }).click()
+    await phone.tapNotification(unseen)
     await expect(bubble(phone, unseen)).toBeVisible()
-    await expect(phone.browser.getByLabel(/^(?:通知|Notifications) \d/)).toHaveCount(0)
+    await expect(phone.notifications).toHaveCount(0)
   }
 })
 

@@ -21,7 +21,7 @@ test('an application is read, answered by an invitation, and both sides see each
   await phone.button('立即邀约面试').click()
   await expect(phone.screen.getByRole('heading', { name: '待求职者回复' })).toBeVisible()
 
-  await friend.browser.getByText(`邀请您面试${job.job_title}`).click()
+  await friend.tapNotification(`邀请您面试${job.job_title}`)
   await expect.poll(() => friend.address).toBe(`/packageManage/jianli/wd-mianshi?id=${id}`)
   await expect(friend.button('拒绝')).toBeVisible()
   // Moved meanwhile, it isn't agreed to before the new time has been seen.

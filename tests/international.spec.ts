@@ -136,9 +136,9 @@ test('a message about an order opens it on the shell', async ({ phone, server })
   const message = phone.browser.getByRole('button', { name: title })
   await expect(async () => {
     server.platform.push(clientId, { title, content: 'Quote now', payload: { msgType: 'EnOrder', paramsId: id } })
-    await expect(message.first()).toBeVisible({ timeout: 500 })
+    // It goes after five seconds.
+    await message.first().click({ timeout: 4000 })
   }).toPass()
-  await message.first().click()
   await expect.poll(() => phone.address).toBe(`/en_packageJichu/order/orderDetails?id=${id}`)
   await phone.screen.getByLabel('Back').click()
   await expect(tab(phone, 'Index')).toBeVisible()

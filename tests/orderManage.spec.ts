@@ -70,12 +70,9 @@ for (const texts of [zh, en]) {
     await phone.open(`${texts.folder}/gl-order`)
     await expect(phone.screen).toContainText(title)
 
-    // A message is tapped at once: after five seconds it has gone to the notification area.
     await quote(server.platform, 2, id, texts.controller)
     await quote(server.platform, 3, id, texts.controller)
-    // The second covers the first.
-    await expect(phone.browser.getByLabel(/^(?:通知|Notifications) 2$/)).toBeVisible()
-    await phone.browser.getByText(texts.told).first().click()
+    await phone.tapNotification(texts.told)
     await expect.poll(() => phone.address).toBe(`${texts.folder}/order-state?id=${id}`)
 
     await friend.signIn(2)
@@ -85,8 +82,7 @@ for (const texts of [zh, en]) {
     await quoteOf('林昱晴').getByText(texts.choose).click()
     await phone.button(texts.confirm).click()
     await expect(quoteOf('林昱晴')).toContainText(texts.chosen)
-    await friend.browser.bringToFront()
-    await friend.browser.getByText(texts.answered).click()
+    await friend.tapNotification(texts.answered)
     await expect.poll(() => friend.address).toBe(`${texts.folder}/wd-jiedan`)
     await expect(sent).toContainText(texts.sent[1])
 

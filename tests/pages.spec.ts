@@ -129,7 +129,7 @@ test('a notification closes what lies over the screen before it opens another', 
   const sheet = phone.browser.getByText('从相册中选择')
   await expect(sheet).toBeVisible()
   server.platform.push(clientId, { title: '新订单', content: '', payload: { msgType: 'Order', paramsId: 1 } })
-  await phone.browser.getByRole('button', { name: '新订单' }).click()
+  await phone.tapNotification('新订单')
   await expect.poll(() => phone.address).toBe('/packageJichu/order/orderDetails?id=1')
   await expect(sheet).toBeHidden()
 })

@@ -66,10 +66,9 @@ test('chips and search ask the product list for exactly what they say', async ({
 
 test('categories can be asked for again, and once known need no server', async ({ phone }) => {
   const { browser } = phone
-  await browser.route(CATEGORIES, route => route.abort())
+  await browser.route(CATEGORIES, route => route.abort(), { times: 2 })
   await phone.open(SUPPLY)
-  await Promise.all([browser.waitForEvent('requestfailed'), phone.tap('重新加载')])
-  await browser.unroute(CATEGORIES)
+  await phone.tap('重新加载')
   await phone.tap('重新加载')
   await expect(selected(phone)).toHaveText(['原材料', '优质企业'])
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { session } from './script/session'
+import { socket } from './websocket'
 
 class FakeSocket {
   static OPEN = 1
@@ -39,15 +40,12 @@ class FakeSocket {
 
 const all = FakeSocket.all
 const last = () => all.at(-1)!
-let socket: typeof import('./websocket').socket
 let received: string[]
 
-beforeEach(async () => {
+beforeEach(() => {
   vi.useFakeTimers()
   vi.stubGlobal('WebSocket', FakeSocket)
-  vi.resetModules()
   all.length = 0
-  socket = (await import('./websocket')).socket
   received = []
   socket.onSocketMessageCallback = text => received.push(JSON.parse(text).type)
   socket.connectSocket()
