@@ -152,9 +152,16 @@ test('who has gone on to something else while an order was on its way reads of i
 test('a reload loses nothing that was typed, and what was sent before it is corrected', async ({ phone, server }) => {
   const { orders } = server.platform.use(order)
   const before = orders.all.length
-  await begin(phone, odd)
-  await phone.field('请输入联系姓名').fill('新联系人')
+  await phone.signIn(2)
+  await phone.open('/packageManage/setup/index')
+  await begin(phone, odd, true)
+  await phone.field('请输入联系姓名').fill('联系人')
   await phone.browser.reload()
+  await expect(phone.field('请输入联系姓名')).toHaveValue('联系人')
+  await phone.field('请输入联系姓名').fill('新联系人')
+  await phone.browser.goBack()
+  await phone.button('下一步').waitFor()
+  await phone.browser.goForward()
   await expect(phone.field('请输入联系姓名')).toHaveValue('新联系人')
   await phone.browser.goBack()
   await expect(phone.field('请输入采购标题')).toHaveValue(odd)

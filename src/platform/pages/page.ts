@@ -75,7 +75,7 @@ export interface Page {
   /** gives what a reload must not lose */
   hold?: () => unknown
   /** does what its form's button does */
-  submit?: () => unknown
+  submit?: { (): unknown, readonly busy: boolean }
   /** what it held before the window was reloaded */
   kept?: unknown
   readonly intent: Intent

@@ -84,9 +84,11 @@ export function forgetHeld() {
   forgetForm()
 }
 
+const heldBy = ({ hold, kept }: Page) => hold ? hold() : kept
+
 function keepPages() {
   for (const page of stack)
-    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, value: page.hold ? page.hold() : page.kept, sent: page.sent }
+    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, value: heldBy(page), sent: page.sent }
   saveKept()
 }
 
@@ -107,12 +109,16 @@ function change(step: () => void): Promise<Page> {
   const open = [...stack]
   step()
   const page = stack.at(-1)!
-  if (!open.includes(page))
+  if (!open.includes(page) && !page.remade)
     page.opened = ++lastOpened
   if (page !== before) {
     if (before) {
       before.intent.takeBack()
       before.user = user ?? before.user
+      // Whoever goes forward again finds what it held last, not what a reload found.
+      const kept = keptPages[before.position]
+      if (kept)
+        kept.value = heldBy(before)
       before.events.hide.forEach(run => run())
     }
     page.intent.anew()

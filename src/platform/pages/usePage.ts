@@ -148,7 +148,7 @@ function windowOf(page: Page) {
     /** The window has been reloaded since this page was opened, and what it held is about to be found again. */
     restored: page.kept !== undefined,
     /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. `submit` sends it. */
-    keep<T>(hold: () => T, submit?: () => unknown) {
+    keep<T>(hold: () => T, submit?: Page['submit']) {
       const { kept } = page
       Object.assign(page, { hold, submit, kept: undefined })
       return kept as T | undefined

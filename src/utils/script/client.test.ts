@@ -66,11 +66,14 @@ it.each([
   expect(toast).not.toHaveBeenCalled()
 })
 
-it('asks the user where the server has only error pages for the question what became of a request', async () => {
+it.each([
+  ['an error page', () => new Response('<html>', { status: 502 })],
+  ['a yes to anything', () => Response.json({ code: 200, msg: 'ok' })],
+])('asks the user where the server has only %s for the question what became of a request', async (_, settle) => {
   Object.assign(pageStack.top!, { query: {}, sent: {} })
   const add = () => client.post('/add', { text: 'a' }, { changes: true, adds: true })
   let isAway = true
-  fetch.mockImplementation(async url => url.endsWith('settle') || isAway ? new Response('<html>', { status: 502 }) : Response.json({ code: 200 }))
+  fetch.mockImplementation(async url => url.endsWith('settle') ? settle() : isAway ? new Response('<html>', { status: 502 }) : Response.json({ code: 200 }))
   await expect(add()).rejects.toThrow(NoAnswer)
   isAway = false
   vi.mocked(confirm).mockResolvedValue(true)

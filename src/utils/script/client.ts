@@ -171,7 +171,9 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     // An error page says nothing of what became of it; after a few, nobody can tell.
     if (errorPages && errorPages < 4)
       throw new NoAnswer()
-    return replyOf(text, user)
+    const reply = replyOf(text, user)
+    // Some servers agree to whatever they don't know.
+    return reply.send_id ? reply : { code: 404, msg: '', data: '' }
   }
 
   function way(request: typeof asGet | typeof asPost) {

@@ -185,7 +185,7 @@ it.each([
   const form = { id: '', price: 8 }
   const submit = vi.fn(() => attempt('set', form))
   vi.mocked(confirm).mockResolvedValue(!!says)
-  Object.assign(pageStack.top!, { hold: () => form, submit })
+  Object.assign(pageStack.top!, { hold: () => form, submit: Object.assign(submit, { busy: true }) })
   await attempt('set', { ...form }, 'the answer is lost').catch(() => {})
   if (written)
     form.price = 9
@@ -194,6 +194,19 @@ it.each([
   await (written ? submit() : submit.mock.results[0].value)
   expect(things.map(({ price }) => price)).toEqual(count === 2 ? [8, 9] : [form.price])
   expect(toast).not.toHaveBeenCalled()
+})
+
+it('a form isn\'t sent because of what another button on it has sent', async () => {
+  const submit = Object.assign(vi.fn(), { busy: false })
+  const learned = vi.fn()
+  const stop = events.on('sent', ({ left }) => left && learned())
+  things = [{ id: 1 }]
+  Object.assign(pageStack.top!, { hold: () => 1, submit })
+  await attempt('set', { id: 1 }, 'the answer is lost').catch(() => {})
+  isAway = false
+  await vi.waitFor(() => expect(learned).toHaveBeenCalled())
+  stop()
+  expect(submit).not.toHaveBeenCalled()
 })
 
 it.each([

@@ -46,8 +46,8 @@ interface PageChange extends Change {
   page: Page
   isTakenBack: () => boolean
   fingerprint: number
-  /** what the form on the page held */
-  held: number
+  /** what the form held whose button has sent it */
+  held?: number
 }
 
 export const newSendId = () => `${Date.now()}-${Math.random()}`
@@ -76,7 +76,7 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   const page = pageStack.top!
   const isTakenBack = page.intent.watch()
   const { user } = session
-  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields), held: heldBy(page) }
+  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields), held: page.submit?.busy ? heldBy(page) : undefined }
   const reply = replyToEarlier(change).then((earlier) => {
     if (!earlier && isTakenBack())
       throw new NoAnswer()
@@ -242,7 +242,7 @@ async function learn(send_id: string, next?: PageChange) {
     throw new NoAnswer()
   if (!unanswered.delete(send_id))
     return
-  const { path, fields, adds, told, fingerprint, page } = change
+  const { path, fields, adds, told, fingerprint, page, held } = change
   const isSentAnew = fingerprint === next?.fingerprint
   if (!isSentAnew)
     follow(change, reply)
@@ -252,7 +252,7 @@ async function learn(send_id: string, next?: PageChange) {
   if (adds)
     toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? top.id : Infinity })
   const hasSucceeded = reply.code === 200
-  const isFormOpen = top.submit && top.sent[path]?.send_id === send_id
+  const isFormOpen = held !== undefined && top.sent[path]?.send_id === send_id
   const isReplaced = isSentAnew || (!adds && next?.fields.id === fields.id)
   if (isFormOpen && hasSucceeded && (reply.id || !adds))
     goOn(change, reply)
