@@ -101,6 +101,7 @@ declare module 'vue' {
     TagSheet: typeof import('./components/form/TagSheet.vue')['default']
     TextEditor: typeof import('./components/form/TextEditor.vue')['default']
     TileGrid: typeof import('./components/page/TileGrid.vue')['default']
+    TitledPart: typeof import('./components/record/TitledPart.vue')['default']
     TreeFilter: typeof import('./components/list/TreeFilter.vue')['default']
     TreeSheet: typeof import('./components/list/TreeSheet.vue')['default']
     VanActionSheet: typeof import('vant/es')['ActionSheet']

@@ -29,6 +29,11 @@ export function isMobile(phone: string) {
   return /^1\d{10}$/.test(phone)
 }
 
+export const phoneRules: Rule<{ phone: string }>[] = [
+  [({ phone }) => phone, '请输入手机号'],
+  [({ phone }) => isMobile(phone), '手机号码不正确'],
+]
+
 /** Phones fill in their own number as "+86 138 0000 0001", people write "(212) 555-0199", and what is copied may bring marks that nobody sees. */
 export function plainMobile(typed: string) {
   return typed.replace(/[\s\p{P}\p{Cf}]/gu, '').replace(/^(?:\+|00)86|^86(?=1\d{10}$)/, '')

@@ -47,6 +47,7 @@ export function hideLoading() {
 }
 
 export interface Question {
+  /** where it says more than that there is something to think of */
   title?: string
   message: string
   confirmText?: string

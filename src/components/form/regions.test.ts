@@ -4,46 +4,38 @@ import RegionWheel from '@/components/form/RegionWheel.vue'
 import PlaceFilter from '@/components/list/PlaceFilter.vue'
 import { show, tap } from '@/components/testing'
 
-/** Opens the wheels of a region field; the three texts that it fills. */
+const anywhere = { s_province: '', s_city: '', s_county: '' }
+
+/** Opens the wheels of a region field, and gives the form that it fills. */
 async function openWheels(path: string) {
-  const chosen = ['', '', '']
-  await show(RegionWheel, {
-    'province': '',
-    'city': '',
-    'county': '',
-    'placeholder': '请选择您所在城市',
-    'onUpdate:province': (name: string) => chosen[0] = name,
-    'onUpdate:city': (name: string) => chosen[1] = name,
-    'onUpdate:county': (name: string) => chosen[2] = name,
-  }, path)
+  const form = reactive({ ...anywhere })
+  await show(RegionWheel, { modelValue: form, placeholder: '请选择您所在城市' }, path)
   document.querySelector<HTMLElement>('.van-field')!.click()
   await nextTick()
-  return chosen
+  return form
 }
 
 it('region wheels start at the first entries and reset those right of a turned one', async () => {
-  const chosen = await openWheels('/packageLogin/login/complete')
+  const form = await openWheels('/packageLogin/login/complete')
   await tap('确定')
-  expect(chosen).toEqual(['广东省', '广州市', '荔湾区'])
+  expect(Object.values(form)).toEqual(['广东省', '广州市', '荔湾区'])
 
   await tap('深圳市', '南山区', '河北省', '确定')
-  expect(chosen).toEqual(['河北省', '石家庄市', '长安区'])
+  expect(Object.values(form)).toEqual(['河北省', '石家庄市', '长安区'])
 
   await tap('唐山市', '取消')
-  expect(chosen).toEqual(['河北省', '石家庄市', '长安区'])
+  expect(Object.values(form)).toEqual(['河北省', '石家庄市', '长安区'])
   await tap('确定')
-  expect(chosen).toEqual(['河北省', '唐山市', '路南区'])
+  expect(Object.values(form)).toEqual(['河北省', '唐山市', '路南区'])
 })
 
 it('a district without wards leaves the third text empty', async () => {
-  const chosen = await openWheels('/packageLogin/enlogin/complete')
+  const form = await openWheels('/packageLogin/enlogin/complete')
   await tap('Confirm')
-  expect(chosen).toEqual(['Ha Noi', 'Ba Dinh', 'Phuc Xa'])
+  expect(Object.values(form)).toEqual(['Ha Noi', 'Ba Dinh', 'Phuc Xa'])
   await tap('Hai Phong', 'Bach Long Vi', 'Confirm')
-  expect(chosen).toEqual(['Hai Phong', 'Bach Long Vi', ''])
+  expect(Object.values(form)).toEqual(['Hai Phong', 'Bach Long Vi', ''])
 })
-
-const anywhere = { s_province: '', s_city: '', s_county: '' }
 
 it.each([
   { taps: ['确定'], names: ['广东省', '', ''], label: '广东省' },

@@ -5,8 +5,6 @@ export const shenheStatus = get<string>('/api/v3.center/shenheStatus', 'reply')
 
 /** What both editions ask of the Chinese one. */
 export const common = apiOf({
-  share: get('/api/v3.common/share', 'reply'),
-  wxShare: get('/api/v3.common/wxShare', 'always'),
   /** The picture of the code that opens a screen; `page` is its path with the query. */
   qrcodes: ask<string>('/api/v3.qrcode/qrcodes', 'reply'),
 })

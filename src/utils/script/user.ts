@@ -7,11 +7,9 @@ import { storage } from '@/platform/storage'
 import { toast } from '@/platform/toast'
 import { apiOf, ask, post } from '@/utils/script/table'
 import { Refused } from './client'
-import { shenheStatus } from './common'
 import { session } from './session'
 
 const accountApi = {
-  shenheStatus,
   inpass: post('/api/v3.login/inpass', 'always'),
   getWxUnionid: post('/api/v3.login/getWxUnionid', 'always'),
   sendSms: ask('/api/v3.login/sendSms', 'toast'),
@@ -101,8 +99,6 @@ export function createUser({ international, folder, enter, welcome }: Edition) {
   const api = apiOf(accountApi, international, awaited)
 
   return {
-    shenheStatus: api.shenheStatus,
-
     /** By password. */
     login: (form: Fields) => signIn(api.inpass(form), ({ phone }) => {
       pageStack.restart(withQuery(`${folder}/complete`, { phone }))
