@@ -96,8 +96,7 @@ export const priceOf = ({ price, pri_unit }: Pick<ListingRow, 'price' | 'pri_uni
 
 /** A price multiplies only with a number of its own unit: what costs 7.5 元/平方米 can't be reckoned for 卷. */
 export function goesBy(unit: string, { pri_unit }: Pick<ListingRow, 'pri_unit'>) {
-  const [, priced = unit] = /\/(.+)/.exec(pri_unit) ?? []
-  return priced === unit
+  return (/\/(.+)/.exec(pri_unit)?.[1] ?? unit) === unit
 }
 
 export function amountOf({ number, unit }: ListingRow) {
