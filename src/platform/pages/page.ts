@@ -74,6 +74,8 @@ export interface Page {
   opened: number
   /** gives what a reload must not lose */
   hold?: () => unknown
+  /** the server has taken what its form holds: until it's shown again, a reload has nothing to find */
+  taken: boolean
   /** does what its form's button does */
   submit?: { (): unknown, readonly busy: boolean }
   /** what it held before the window was reloaded */
@@ -110,6 +112,7 @@ export function createPage(position: number, address: string): Page {
     user: undefined,
     opened: 0,
     hold: undefined,
+    taken: false,
     submit: undefined,
     kept: undefined,
     intent: markRaw(new Intent()),

@@ -84,7 +84,7 @@ export function forgetHeld() {
   forgetForm()
 }
 
-const heldBy = ({ hold, kept }: Page) => hold ? hold() : kept
+const heldBy = ({ hold, kept, taken }: Page) => taken ? undefined : hold ? hold() : kept
 
 function keepPages() {
   for (const page of stack)
@@ -122,6 +122,7 @@ function change(step: () => void): Promise<Page> {
       before.events.hide.forEach(run => run())
     }
     page.intent.anew()
+    page.taken = false
     page.events.show.forEach(run => run())
     guardTap()
     awaitBack()

@@ -92,6 +92,7 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
     if (change.adds && isTakenBack())
       tellLate(reply.msg)
     follow(change, reply)
+    page.taken = reply.code === 200 && change.held !== undefined
     return reply.code !== 200
   }, () => true)
   announce(page, isTakenBack, failed)
