@@ -276,6 +276,9 @@ test('a refused shortcut says why', async ({ phone, server }) => {
   await refuse(/auth\.product/, 500)
   await phone.button('发产品').click()
   await expect(phone.toast).toHaveText('没有权限500')
+  await phone.browser.route(/myCompany/, route => route.abort())
+  await phone.button('发厂家').click()
+  await expect(phone.toast).toHaveText('加载失败')
 })
 
 test('jobs, products and interviews go through a chat as cards', async ({ phone, friend, server }) => {
