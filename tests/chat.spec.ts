@@ -117,11 +117,14 @@ test('what could not be sent says so; whatever breaks, it arrives once', async (
 
 test('a platform that doesn\'t know repeats gets each message once, too', async ({ phone, server }) => {
   let letIn!: () => void
-  const login = new Promise<void>(resolve => letIn = resolve)
+  let login: Promise<void>
+  const keepOut = () => login = new Promise(resolve => letIn = resolve)
+  keepOut()
   let deaf = false
   await phone.browser.routeWebSocket(/./, (app) => {
     const platform = app.connectToServer()
-    platform.onMessage(message => deaf || app.send(message))
+    // A long list takes its time.
+    platform.onMessage(message => deaf || setTimeout(() => app.send(message), String(message).includes('get_message_list') ? 1500 : 0))
     app.onMessage(async (text) => {
       const { send_id, ...message } = JSON.parse(String(text))
       if (message.type === 'login')
@@ -146,8 +149,15 @@ test('a platform that doesn\'t know repeats gets each message once, too', async 
   await say(phone, '明天见')
   const all = ['好的', /^您好/, '好的', /^您好/, '明天见', /^您好/]
   await expect(rows(phone)).toHaveText(all)
+
+  keepOut()
+  deaf = true
+  await say(phone, '再见')
+  await say(phone, '谢谢')
+  await expect.poll(() => deaf).toBe(false)
   await phone.browser.reload()
-  await expect(rows(phone)).toHaveText(all)
+  letIn()
+  await expect(rows(phone)).toHaveText([...all, '再见', '谢谢', /^您好/])
 })
 
 test('who can\'t reach the chats reads so, and a chat opens once they are there again', async ({ phone }) => {
@@ -266,6 +276,9 @@ test('a refused shortcut says why', async ({ phone, server }) => {
   await refuse(/auth\.product/, 500)
   await phone.button('发产品').click()
   await expect(phone.toast).toHaveText('没有权限500')
+  await phone.browser.route(/myCompany/, route => route.abort())
+  await phone.button('发厂家').click()
+  await expect(phone.toast).toHaveText('加载失败')
 })
 
 test('jobs, products and interviews go through a chat as cards', async ({ phone, friend, server }) => {

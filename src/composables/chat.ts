@@ -4,6 +4,7 @@ import { toast } from '@/platform/toast'
 import { introduce } from '@/utils/introduced'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
+import { orSay } from './detail'
 import { useEdition } from './edition'
 import { onSocket, PATIENCE } from './socket'
 
@@ -44,8 +45,10 @@ export function useChat() {
 
   onSocket('login', ask)
   onSocket('get_room', ({ result }) => {
-    if (String(result?.to_uid) === String(asked?.uuid))
-      asked?.enter(result)
+    if (!asked || String(result?.to_uid) !== String(asked.uuid))
+      return
+    asked.enter(result)
+    asked = undefined
   })
 
   const roomWith = (uuid: Partner['uuid']) => new Promise<Room>((enter, reject) => {
@@ -53,23 +56,18 @@ export function useChat() {
     ask()
     setTimeout(() => {
       reject(new NoAnswer())
-      if (asked === mine)
-        asked = undefined
+      if (asked !== mine)
+        return
+      asked = undefined
+      // The next tap finds a new connection.
+      socket.connectSocket()
     }, PATIENCE)
   })
-
-  /** Nobody else says why nothing opens. The next tap finds a new connection. */
-  function giveUp(e: unknown): never {
-    socket.connectSocket()
-    if (page.onTop)
-      toast(t('加载失败', 'Loading failed'))
-    throw e
-  }
 
   return async function openChat({ uuid, company, position, username, joinus_id }: Partner, card?: Card) {
     if (session.isMe(uuid))
       return toast(t('不能与自己聊天', 'You can\'t chat with yourself'))
-    const [{ room_id, to_uid }, { outgoing, post }] = await page.awaited(Promise.all([roomWith(uuid), import('@/packageJichu/friends/outbox')])).catch(giveUp)
+    const [{ room_id, to_uid }, { outgoing, post }] = await page.awaited(orSay(Promise.all([roomWith(uuid), import('@/packageJichu/friends/outbox')])))
     if (!page.onTop)
       return
     if (card)

@@ -1,12 +1,12 @@
 import type { Ref } from 'vue'
 import { reactive, ref, watch } from 'vue'
 import { useEvent } from '@/platform/events'
-import { usePage } from '@/platform/pages/usePage'
+import { pageStack } from '@/platform/pages/pageStack'
+import { say, usePage } from '@/platform/pages/usePage'
 import { toast } from '@/platform/toast'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
-import { refusal } from '@/utils/script/table'
 import { useWhenShown } from './shown'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
@@ -33,12 +33,13 @@ export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
 
 /** For what a button has to ask first: nobody else says why it can't go on. An ended sign-in has led to the sign-in screen. */
 export async function orSay<T>(asked: Promise<T>): Promise<T> {
+  const { top } = pageStack
   try {
     return await asked
   }
   catch (e) {
-    if (!needsSignIn(e))
-      toast(refusal(e).msg)
+    if (pageStack.top === top && !needsSignIn(e))
+      toast(e instanceof Refused ? e.reply.msg : say('加载失败', 'Loading failed'))
     throw e
   }
 }

@@ -34,7 +34,7 @@ const KEY = 'chat.outbox'
 const PATIENCE = 10_000
 const TRIES = 3
 /** how long an open room may take to tell what it holds */
-const LOOK = 1000
+const LOOK = 3000
 
 /** In the order of writing, which is the order of sending. It outlives the rooms and the app. */
 const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoing) => ({ ...message, state: 'failed' })))
@@ -42,6 +42,8 @@ outbox.filter(({ type }) => type === 'image' || type === 'voice').forEach(findFi
 
 /** the one message whose turn it is: the server hasn't answered it yet */
 let handed: Outgoing | undefined
+/** An earlier connection has taken it, and its room hasn't told yet whether it has arrived. */
+let unsure = false
 let patience: ReturnType<typeof setTimeout>
 /** how many messages the rooms have */
 const lengths = new Map<string, number>()
@@ -70,10 +72,10 @@ function remove(gone: (message: Outgoing) => boolean) {
 /** Nothing written later is sent before it. */
 const holdsItsPlace = ({ state, overtaken }: Outgoing) => state === 'ready' || (state === 'preparing' && !overtaken)
 
-/** Hands the server the first message that waits, once `login` has succeeded. The server drops what it has got before. */
+/** The first message that waits has its turn once the one before is answered. */
 function sendNext() {
   const next = outbox.find(message => holdsItsPlace(message) && message.from_uid === session.user?.id)
-  if (next?.state !== 'ready' || next === handed)
+  if (handed || next?.state !== 'ready')
     return
   if (next.tries === TRIES) {
     next.state = 'failed'
@@ -82,16 +84,26 @@ function sendNext() {
   handed = next
   clearTimeout(patience)
   patience = setTimeout(giveUp, PATIENCE)
-  if (!socket.signedIn)
-    return
-  const { send_id, room_id, type, content, attach_id, length } = next
-  next.tries++
-  next.others ??= lengths.get(room_id)
+  if (socket.signedIn)
+    handOver(next)
+}
+
+function handOver(message: Outgoing) {
+  const { send_id, room_id, type, content, attach_id, length } = message
+  message.tries++
+  message.others ??= lengths.get(room_id)
   keep()
   socket.sendSocketMessage({
     msg: JSON.stringify({ type: 'send_message', message_type: type, send_id, room_id, content, attach_id, length }),
     fail: () => socket.connectSocket(),
   })
+}
+
+/** Begins with the first one that waits, on this connection. The server drops what it has got before. */
+function startAgain() {
+  unsure = false
+  handed = undefined
+  sendNext()
 }
 
 /** Nobody answers: whatever waits for the connection hasn't been sent. */
@@ -107,12 +119,9 @@ onForeground(inFront => inFront || clearTimeout(patience))
 onSocket('login', ({ status }) => {
   if (status !== 0)
     return
+  unsure = handed?.others !== undefined
   clearTimeout(patience)
-  // What was handed to an earlier connection may have arrived: its room tells so first.
-  patience = setTimeout(() => {
-    handed = undefined
-    sendNext()
-  }, handed?.tries ? LOOK : 0)
+  patience = setTimeout(startAgain, unsure ? LOOK : 0)
 })
 
 onSocket('send_message', ({ result }) => {
@@ -197,28 +206,31 @@ export function waitingFor(room_id: string): Outgoing[] {
   return outbox.filter(message => message.room_id === room_id && message.from_uid === session.user?.id)
 }
 
-/** Tells a message where the platform doesn't keep its `send_id`. */
-function saysTheSame({ from_uid, type, content }: ChatMessage, other: ChatMessage) {
-  return String(from_uid) === String(other.from_uid) && type === other.type && (type !== 'text' || content === other.content)
+/** The room's message at this place is the one that was sent. Where the platform keeps no `send_id`, it's a new one that says the same. */
+function isStored({ send_id, others = Infinity, from_uid, type, content }: Outgoing, stored: ChatMessage, place: number) {
+  if (stored.send_id)
+    return stored.send_id === send_id
+  return place >= others && String(stored.from_uid) === String(from_uid) && stored.type === type && (type !== 'text' || stored.content === content)
 }
 
 /** The room's list has come: what it holds needs no sending any more. */
 export function dropDelivered(room_id: string, list: ChatMessage[]) {
   lengths.set(room_id, list.length)
   const waiting = outbox.filter(message => message.room_id === room_id)
+  const delivered = new Set<Outgoing>()
+  // The same words written twice are two messages: those that have been answered are there for certain.
   const answered = waiting.filter(({ state }) => state === 'sent')
-  const found = new Map<ChatMessage, Outgoing>()
-  // The same words written twice are two messages: those that have been answered are looked for first.
-  for (const message of new Set([...answered, ...waiting])) {
-    const { send_id, others = list.length } = message
-    const stored = list.find((stored, i) => stored.send_id
-      ? stored.send_id === send_id
-      : i >= others && !found.has(stored) && saysTheSame(stored, message))
-    if (stored)
-      found.set(stored, message)
-    if (message.others !== undefined)
-      message.others = list.length
-  }
-  const delivered = new Set([...answered, ...found.values()])
-  remove(message => delivered.has(message))
+  const candidates = [...answered, ...waiting]
+  list.forEach((stored, place) => {
+    const message = candidates.find(message => !delivered.has(message) && isStored(message, stored, place))
+    if (!message)
+      return
+    delivered.add(message)
+    // What was written after it stays after it.
+    waiting.slice(waiting.indexOf(message)).forEach(later => later.place = Math.max(later.place ?? 0, place + 1))
+  })
+  waiting.filter(({ others }) => others !== undefined).forEach(message => message.others = list.length)
+  remove(message => delivered.has(message) || answered.includes(message))
+  if (unsure && handed?.room_id === room_id)
+    startAgain()
 }
