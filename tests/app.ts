@@ -210,8 +210,11 @@ interface Fixtures {
   friend: Phone
 }
 
-async function phoneOf(context: BrowserContext, origin: string) {
-  return new Phone(await context.newPage(), origin)
+async function lendPhone(context: BrowserContext, origin: string, use: (phone: Phone) => Promise<void>) {
+  const phone = new Phone(await context.newPage(), origin)
+  await use(phone)
+  // What is still held back then would look for a server that has gone.
+  await phone.browser.unrouteAll({ behavior: 'ignoreErrors' })
 }
 
 export const test = base.extend<Fixtures>({
@@ -221,8 +224,8 @@ export const test = base.extend<Fixtures>({
     await use(server)
     await server.close()
   },
-  phone: async ({ context, server }, use) => use(await phoneOf(context, server.origin)),
-  friend: async ({ context, server }, use) => use(await phoneOf(context, server.origin.replace('localhost', '127.0.0.1'))),
+  phone: async ({ context, server }, use) => lendPhone(context, server.origin, use),
+  friend: async ({ context, server }, use) => lendPhone(context, server.origin.replace('localhost', '127.0.0.1'), use),
 })
 
 export { expect }
