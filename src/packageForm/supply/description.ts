@@ -2,7 +2,7 @@ import { cleanHtml, plainText } from '@/utils/html'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
 
-/** The description that a user is writing. That of a new product outlives its form, until it has been published; one with an `id` has its own. */
+/** The description that a user is writing. That of a new product outlives its form, until it has been published; a stored one's is only handed to the editor. */
 export function descriptionOf({ id }: { id?: string }) {
   const key = id ? 'editorData.stored' : 'editorData'
   return {

@@ -41,7 +41,7 @@ const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoin
 outbox.filter(({ type }) => type === 'image' || type === 'voice').forEach(findFile)
 
 /** the one message whose turn it is: the server hasn't answered it yet */
-let handed: Outgoing | undefined
+let current: Outgoing | undefined
 /** An earlier connection has taken it, and its room hasn't told yet whether it has arrived. */
 let unsure = false
 let patience: ReturnType<typeof setTimeout>
@@ -75,13 +75,13 @@ const holdsItsPlace = ({ state, overtaken }: Outgoing) => state === 'ready' || (
 /** The first message that waits has its turn once the one before is answered. */
 function sendNext() {
   const next = outbox.find(message => holdsItsPlace(message) && message.from_uid === session.user?.id)
-  if (handed || next?.state !== 'ready')
+  if (current || next?.state !== 'ready')
     return
   if (next.tries === TRIES) {
     next.state = 'failed'
     return sendNext()
   }
-  handed = next
+  current = next
   clearTimeout(patience)
   patience = setTimeout(giveUp, PATIENCE)
   if (socket.signedIn)
@@ -102,13 +102,13 @@ function handOver(message: Outgoing) {
 /** Begins with the first one that waits, on this connection. The server drops what it has got before. */
 function startAgain() {
   unsure = false
-  handed = undefined
+  current = undefined
   sendNext()
 }
 
 /** Nobody answers: whatever waits for the connection hasn't been sent. */
 function giveUp() {
-  handed = undefined
+  current = undefined
   outbox.filter(({ state }) => state === 'ready').forEach(message => message.state = 'failed')
   socket.connectSocket()
 }
@@ -119,17 +119,17 @@ onForeground(inFront => inFront || clearTimeout(patience))
 onSocket('login', ({ status }) => {
   if (status !== 0)
     return
-  unsure = handed?.others !== undefined
+  unsure = current?.others !== undefined
   clearTimeout(patience)
   patience = setTimeout(startAgain, unsure ? LOOK : 0)
 })
 
 onSocket('send_message', ({ result }) => {
-  if (!handed || (result?.send_id || handed.send_id) !== handed.send_id)
+  if (!current || (result?.send_id || current.send_id) !== current.send_id)
     return
   clearTimeout(patience)
-  handed.state = 'sent'
-  handed = undefined
+  current.state = 'sent'
+  current = undefined
   keep()
   sendNext()
 })
@@ -231,6 +231,6 @@ export function dropDelivered(room_id: string, list: ChatMessage[]) {
   })
   waiting.filter(({ others }) => others !== undefined).forEach(message => message.others = list.length)
   remove(message => delivered.has(message) || answered.includes(message))
-  if (unsure && handed?.room_id === room_id)
+  if (unsure && current?.room_id === room_id)
     startAgain()
 }
