@@ -23,7 +23,7 @@ export async function showPoints(text: string) {
 
 /**
  * The end of publishing: the server's word, then the edition's mine tab or another `home` with a screen of the user's own on it.
- * Whoever leaves or reloads the form gets there at once, as no step of it may stay open and publish again.
+ * Whoever leaves or reloads the form gets there at once, as no step of it may stay open and publish again. Who has opened something else finds that screen below it.
  */
 export async function finishPublish(
   form: PageHandle,

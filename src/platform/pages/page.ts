@@ -70,7 +70,7 @@ export interface Page {
   remade: boolean
   /** who has left it last */
   user?: unknown
-  /** counts what was opened: going back to it doesn't */
+  /** what was opened later has a higher number; going back to it gives no new one */
   opened: number
   /** gives what a reload must not lose */
   hold?: () => unknown
@@ -81,7 +81,7 @@ export interface Page {
   /** what it held before the window was reloaded */
   kept?: unknown
   readonly intent: Intent
-  /** what it has sent without hearing of it, by where it was sent; the steps of a form share it */
+  /** what it has sent without hearing of it, by where it was sent; the steps of a form share one object, by which they are known */
   sent: Record<string, Sent>
   /** resolves once the screen has been drawn */
   readonly ready: Promise<void>

@@ -190,8 +190,8 @@ export const pageStack = {
       stack[stack.indexOf(page)] = createPage(page.position, address)
   },
 
-  /** Whoever has gone on to something else finds `address` below that, where the steps of their form lay. */
-  isLeftFor(form: Page, address: string): boolean {
+  /** Whoever has gone on to something else stays there, and finds `address` below, where the steps of their form lay; false when nobody has. */
+  endBelow(form: Page, address: string): boolean {
     const { opened, sent } = this.top!
     const isLeft = opened > form.opened && sent !== form.sent
     if (isLeft)

@@ -109,7 +109,7 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
     dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
     /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left, unless for something else. */
     async finish(home: string, path: string, params?: Params) {
-      if (pageStack.isLeftFor(page, addressOf(path, params)))
+      if (pageStack.endBelow(page, addressOf(path, params)))
         return
       const below = pages[parseAddress(home).path].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
       return handleOf(await below).jump(addressOf(path, params))

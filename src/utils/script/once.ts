@@ -17,9 +17,9 @@ import { session } from './session'
  *   server is asked for it at once.
  * - **Without an answer**, as the network is away: the button can be tapped again, and the server is asked until it tells that the
  *   request has
- *   - **arrived**: a form that is still open goes on; whoever has left it reads what became of an addition. Every screen shows it,
- *     and what was to follow is sent. Who had begun the same anew by then gets this reply, too; what was corrected in the form
- *     changes the record.
+ *   - **arrived**: a form that is still open goes on; whoever has left it reads what became of an addition, or why a change was
+ *     refused. Every screen shows it, and what was to follow is sent. Who had begun the same anew by then gets this reply, too;
+ *     what was corrected in the form changes the record.
  *   - **never arrived**, and so won't count any more: the user reads that, and can send it again.
  */
 interface Change {
@@ -46,7 +46,7 @@ interface PageChange extends Change {
   page: Page
   isTakenBack: () => boolean
   fingerprint: number
-  /** what the form held whose button has sent it */
+  /** a hash of what the form held whose button has sent it; nothing where no form has */
   held?: number
 }
 
@@ -57,7 +57,7 @@ const fingerprintOf = (fields: unknown) => [...JSON.stringify(fields ?? '')].red
 
 const outcomeOf = (send_id: string, { fields, askOutcome }: PageChange) => askOutcome({ send_id, push_client_id: fields.push_client_id })
 
-const heldBy = ({ hold }: Page) => fingerprintOf(hold?.())
+const printOf = ({ hold }: Page) => fingerprintOf(hold?.())
 
 /** The `send_id`s that a button is sending, or asking for. Empty after a reload. */
 const inFlight = new Set<string>()
@@ -76,7 +76,7 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   const page = pageStack.top!
   const isTakenBack = page.intent.watch()
   const { user } = session
-  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields), held: page.submit?.busy ? heldBy(page) : undefined }
+  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields), held: page.submit?.busy ? printOf(page) : undefined }
   const reply = replyToEarlier(change).then((earlier) => {
     if (!earlier && isTakenBack())
       throw new NoAnswer()
@@ -225,14 +225,20 @@ async function findReply(send_id: string, change: PageChange): Promise<Reply> {
   }
 }
 
-/** Asks ever more rarely, for some minutes. */
-async function keepAsking(send_id: string, wait = 2000) {
+/** how often the network has come back */
+let reconnected = 0
+
+/** Asks ever more rarely, for some minutes, or until the network comes back: then it begins anew. */
+async function keepAsking(send_id: string, wait = 2000, begun = reconnected) {
   await sleep(wait)
-  if (unanswered.has(send_id) && wait < 60_000)
-    learn(send_id).catch(() => keepAsking(send_id, wait * 1.25))
+  if (unanswered.has(send_id) && wait < 60_000 && begun === reconnected)
+    learn(send_id).catch(() => keepAsking(send_id, wait * 1.25, begun))
 }
 
-useReconnected(() => [...unanswered.keys()].forEach(send_id => keepAsking(send_id)))
+useReconnected(() => {
+  reconnected++
+  unanswered.forEach((_, send_id) => keepAsking(send_id))
+})
 
 /** Finds out what became of a request that its button has given up, and tells the user, unless they are just sending the same, or what takes its place, as `next`. */
 async function learn(send_id: string, next?: PageChange) {
@@ -265,7 +271,7 @@ async function learn(send_id: string, next?: PageChange) {
 async function goOn({ path, page, held }: PageChange, { id }: Reply) {
   const top = pageStack.top!
   top.intent.anew()
-  if (page === top && heldBy(page) === held) {
+  if (page === top && printOf(page) === held) {
     page.submit?.()
   }
   else if (id && !await confirm({
