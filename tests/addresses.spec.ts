@@ -94,12 +94,21 @@ test('an address is in the list below, whenever its form has been left', async (
   await answer()
   await expect(saved).toHaveCount(2)
 
+  // Who has looked at something else and is on the form again is led on, too.
+  const late = await phone.delay(/address\/set/i)
+  await save()
+  await phone.visit('/packageManage/setup/xieyi')
+  await phone.browser.goBack()
+  await expect(phone.field('请选择所在城市')).toBeVisible()
+  await late()
+  await expect(saved).toHaveCount(3)
+
   const send = await phone.hold(/address\/set/i)
   await save()
   await phone.browser.goBack()
-  await expect(saved).toHaveCount(2)
-  send()
   await expect(saved).toHaveCount(3)
+  send()
+  await expect(saved).toHaveCount(4)
 })
 
 test('an address added from a form is taken for it', async ({ phone }) => {

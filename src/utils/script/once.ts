@@ -74,6 +74,7 @@ events.on('isLogin', () => [unanswered, toldLate].forEach(all => all.clear()))
 export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   const { fields } = request
   const page = pageStack.top!
+  const { since } = page.intent
   const isTakenBack = page.intent.watch()
   const { user } = session
   const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields), held: page.submit?.busy ? printOf(page) : undefined }
@@ -86,6 +87,9 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
     // It is nobody else's business.
     if (user && session.user && session.user.id !== user.id)
       throw new NoAnswer()
+    // A form that is open again leads on, too; left open, it could be sent anew.
+    if (change.held !== undefined && pageStack.top === page)
+      page.intent.restore(since)
     return reply
   })
   const failed = await reply.then((reply) => {
