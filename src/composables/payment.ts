@@ -4,6 +4,7 @@ import { pageKey, say, usePage } from '@/platform/pages/usePage'
 import { requestPayment } from '@/platform/phone/payment'
 import { toast } from '@/platform/toast'
 import { announce } from '@/utils/script/once'
+import { session } from '@/utils/script/session'
 
 /**
  * Gives the function that takes the payment which the server has ordered and tells how it went.
@@ -16,7 +17,10 @@ export function usePayment() {
   return async (order: PaymentOrder): Promise<boolean> => {
     if (!page.onTop)
       return false
+    const { user } = session
     const paid = await page.awaited(requestPayment(order))
+    if (session.isHandedOnBy(user))
+      return false
     const isLate = page.isTakenBack
     if (paid)
       announce(screen, () => isLate, isLate)

@@ -84,8 +84,7 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
     toldLate.delete(request.path)
     return earlier ?? sendNow(change)
   }).then((reply) => {
-    // It is nobody else's business.
-    if (user && session.user && session.user.id !== user.id)
+    if (session.isHandedOnBy(user))
       throw new NoAnswer()
     // A form that is open again leads on, too; left open, it could be sent anew.
     if (change.held !== undefined && pageStack.top === page)

@@ -60,6 +60,10 @@ export const session = {
   isMe(id: unknown): boolean {
     return !!user.value && String(id) === String(user.value.id)
   },
+  /** Somebody else uses the phone by now: what this user has asked for is none of their business. */
+  isHandedOnBy(user?: User): boolean {
+    return !!user && !!this.user && !this.isMe(user.id)
+  },
   /** Another window of the app has signed somebody in or out. */
   get outdated(): boolean {
     return storedUser()?.id !== user.value?.id
