@@ -14,6 +14,30 @@ function changesOf(record: object, before: Record<string, unknown> = {}) {
 }
 
 /**
+ * Whoever goes back from a step of a longer form and on again finds what they have written there. Gives the function that fills the
+ * step in with the record it begins with: what has changed in that meanwhile counts more. The first step `begins` the form.
+ */
+export function useWritten<Form extends object>(formData: Ref<Form>, begins = false) {
+  const { restored, onHide } = usePage()
+  const page = inject(pageKey)!
+  if (begins && !restored)
+    forgetForm()
+  const { left, sent } = longForm
+  page.sent = sent
+
+  onHide(() => {
+    const given = page.taken ? { ...formData.value } as Record<string, unknown> : left[page.path]?.given ?? {}
+    left[page.path] = { given, changed: changesOf(formData.value, given) }
+  })
+
+  return (record: object) => {
+    const before = left[page.path]
+    formData.value = JSON.parse(JSON.stringify({ ...formData.value, ...record, ...before?.changed, ...changesOf(record, before?.given) }))
+    left[page.path] = { given: { ...record }, changed: {} }
+  }
+}
+
+/**
  * A step of a longer form. It works on a copy of the record that the step before has handed over,
  * so that going back finds that step as it was, and going on again this one.
  * One that begins a record gives the `initial` one; any other leads back when nothing was handed over to this user.
@@ -24,18 +48,13 @@ export function useStep<Form extends object>(initial?: Form) {
   const record = page.restored || handedOver.has(given) ? given : undefined
   /** Another user has signed in since it was handed over. */
   const foreign = !!user && !!session.user && user !== String(session.user.id)
-  if ((!record || foreign) && !page.restored)
-    forgetForm()
+  const formData = ref(initial ?? {}) as Ref<Form>
+  const fill = useWritten(formData, !record || foreign)
   if (foreign || !(record || initial)) {
     page.onShow(() => page.back())
     throw new NoAnswer()
   }
-  const handed = record ? JSON.parse(record) : {}
-  const before = longForm.left[page.path]
-  // What the step before has changed since counts more.
-  const formData = ref(JSON.parse(JSON.stringify({ ...initial, ...handed, ...before?.changed, ...changesOf(handed, before?.handed) }))) as Ref<Form>
-  inject(pageKey)!.sent = longForm.sent
-  page.onHide(() => longForm.left[page.path] = { handed, changed: changesOf(formData.value, handed) })
+  fill(record ? JSON.parse(record) : {})
 
   return {
     formData,

@@ -1,8 +1,18 @@
 import type { Rule } from './rules'
-import { ref } from 'vue'
-import { usePage } from '@/platform/pages/usePage'
+import type { Page } from '@/platform/pages/page'
+import { computed, inject, ref, shallowReactive } from 'vue'
+import { pageKey, usePage } from '@/platform/pages/usePage'
 import { passes } from './rules'
 import { useSending } from './sending'
+
+/** For each form that is being sent, what its steps share. */
+const underWay = shallowReactive(new Set<Page['sent']>())
+
+/** The form is being sent, from whichever of its steps: what it holds can't be changed. */
+export function useUnderWay() {
+  const page = inject(pageKey)!
+  return computed(() => underWay.has(page.sent))
+}
 
 /**
  * What a form's button does: it sends the form once its rules are satisfied. The form outlives a reload of the window: what was
@@ -10,9 +20,17 @@ import { useSending } from './sending'
  */
 export function useSubmit<Form extends object>(form: () => Form, rules: () => readonly Rule<Form>[], send: () => unknown, ready = ref(true)) {
   const page = usePage()
+  const { sent } = inject(pageKey)!
   const submit = useSending(async () => {
-    if (passes(form(), rules()))
+    if (!passes(form(), rules()))
+      return
+    underWay.add(sent)
+    try {
       await send()
+    }
+    finally {
+      underWay.delete(sent)
+    }
   }, page.screen)
 
   const before = page.keep(() => ready.value ? form() : undefined, submit)

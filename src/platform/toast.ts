@@ -63,11 +63,11 @@ export const prepareQuestions = () => whenIdle(() => loadQuestion().catch(() => 
 
 const openQuestions = new Set<string>()
 
-/** A question with two answers; closed in another way, it counts as a no. The same one isn't asked twice at a time. */
-export async function confirm(question: Question): Promise<boolean> {
+/** A question with two answers; undefined when it's closed without one. The same one isn't asked twice at a time. */
+export async function confirm(question: Question): Promise<boolean | undefined> {
   const { message } = question
   if (openQuestions.has(message))
-    return false
+    return
   openQuestions.add(message)
-  return !!await present<true>(loadQuestion, question).answered.finally(() => openQuestions.delete(message))
+  return present<boolean>(loadQuestion, question).answered.finally(() => openQuestions.delete(message))
 }

@@ -41,11 +41,6 @@ export class Intent {
     this.begin()
   }
 
-  /** Whoever has come back meanwhile wants what was asked at this moment after all. */
-  restore(moment: number) {
-    this.takenBack[moment] = false
-  }
-
   /** Waits for something; what follows it still belongs to the moment that asked. */
   async awaited<T>(answer: Promise<T>): Promise<T> {
     const { since } = this

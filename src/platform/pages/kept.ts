@@ -7,8 +7,9 @@ export const keptPages: ({ address: string, user: unknown, value: unknown, sent:
 
 interface LongForm {
   /** by path, what a step had been given and had changed when it was left */
-  left: Record<string, { handed: Record<string, unknown>, changed: object }>
+  left: Record<string, { given: Record<string, unknown>, changed: object }>
   sent: Page['sent']
+  user?: unknown
 }
 
 /** The form of several steps that was begun last. */

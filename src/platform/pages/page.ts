@@ -41,8 +41,10 @@ export interface Sent {
   fingerprint: number
   /** the answer to an earlier one, which has added a record */
   arrived?: { id?: number, data: any }
+  /** its sender has read what became of it */
+  isTold?: boolean
   /** whether the page or sheet that sent it has been left since, as long as the window isn't reloaded */
-  isTakenBack?: () => boolean
+  isLeft?: () => boolean
 }
 
 /** An open page. */
@@ -76,6 +78,8 @@ export interface Page {
   hold?: () => unknown
   /** the server has taken what its form holds: until it's shown again, a reload has nothing to find */
   taken: boolean
+  /** the step that follows what its form has sent, once it's shown again */
+  next?: () => unknown
   /** does what its form's button does */
   submit?: { (): unknown, readonly busy: boolean }
   /** what it held before the window was reloaded */
@@ -113,6 +117,7 @@ export function createPage(position: number, address: string): Page {
     opened: 0,
     hold: undefined,
     taken: false,
+    next: undefined,
     submit: undefined,
     kept: undefined,
     intent: markRaw(new Intent()),

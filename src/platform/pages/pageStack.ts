@@ -8,7 +8,7 @@ import { closeSheet } from '../sheets/overlays'
 import { closeSplash } from '../splash'
 import { parseAddress, withQuery } from './address'
 import { browserHistory } from './history'
-import { forgetForm, keptPages, saveKept } from './kept'
+import { forgetForm, keptPages, longForm, saveKept } from './kept'
 import { createPage, preload } from './page'
 
 const ENTRY = '/pages/guide/guide'
@@ -113,7 +113,9 @@ function change(step: () => void): Promise<Page> {
     page.opened = ++lastOpened
   if (page !== before) {
     if (before) {
-      before.intent.takeBack()
+      // What a form is sending leads on as if its sender had stayed.
+      if (!before.submit?.busy)
+        before.intent.takeBack()
       before.user = user ?? before.user
       // Whoever goes forward again finds what it held last, not what a reload found.
       const kept = keptPages[before.position]
@@ -122,8 +124,10 @@ function change(step: () => void): Promise<Page> {
       before.events.hide.forEach(run => run())
     }
     page.intent.anew()
-    page.taken = false
+    const { next } = page
+    Object.assign(page, { taken: false, next: undefined })
     page.events.show.forEach(run => run())
+    next?.()
     guardTap()
     awaitBack()
   }
@@ -190,12 +194,23 @@ export const pageStack = {
       stack[stack.indexOf(page)] = createPage(page.position, address)
   },
 
-  /** Whoever has gone on to something else stays there, and finds `address` below, where the steps of their form lay; false when nobody has. */
+  /** Whoever has gone on to something else stays there, and finds `address` below, in the place of their form's steps; false when nobody has. */
   endBelow(form: Page, address: string): boolean {
-    const { opened, sent } = this.top!
+    const { opened, position, sent } = this.top!
     const isLeft = opened > form.opened && sent !== form.sent
-    if (isLeft)
-      stack.filter(step => step.sent === form.sent).forEach(step => this.exchange(step, address))
+    const steps = stack.filter(step => step.sent === form.sent)
+    if (isLeft && steps.length) {
+      const [first] = steps
+      const place = stack.indexOf(first)
+      stack.splice(place, steps.length, createPage(first.position, address))
+      keptPages.length = first.position
+      browserHistory.move(position, first.position)
+      browserHistory.replace(first.position, address)
+      for (const page of stack.slice(place + 1)) {
+        page.position -= steps.length - 1
+        browserHistory.push(page.position, addressOf(page))
+      }
+    }
     return isLeft
   },
 
@@ -226,6 +241,16 @@ export const pageStack = {
     return change(() => stack.splice(0, stack.length, createPage(0, address)))
   },
 
+  /** Closes every page and shows a home tab, the home of the international edition, or what is opened from the home tab. */
+  goHome(address: string): Promise<Page> {
+    if (isTab(address))
+      return this.switchTab(address)
+    if (parseAddress(address).path === SHELL)
+      return this.restart(address)
+    this.switchTab(HOME)
+    return this.open(address)
+  },
+
   /** Closes what lies between the lowest page and the one on top, which a reload replaces by `address`. */
   dropPagesBelow(address: string) {
     const page = this.top!
@@ -240,7 +265,7 @@ export const pageStack = {
   /** Closes pages, down to the lowest at most; the lowest gives way to the home of its edition. */
   back(delta = 1) {
     const { position, international } = this.top!
-    const goHome = () => void (international ? this.restart(SHELL) : this.switchTab(HOME))
+    const goHome = () => void this.goHome(international ? SHELL : HOME)
     if (position === 0)
       return goHome()
     const target = Math.max(0, position - delta)
@@ -260,6 +285,9 @@ export const pageStack = {
 /** Somebody has signed in or out. What another user has left open is made anew, so that nothing of theirs stays. */
 export function changeUser(id: unknown) {
   user = id
+  if (isForeign(longForm.user))
+    forgetForm()
+  longForm.user = id ?? longForm.user
   tabs.splice(0, tabs.length, ...tabs.filter(page => !isForeign(page.user)))
   stack.forEach((page, i) => {
     if (isForeign(page.user))

@@ -2,11 +2,10 @@ import type { EffectScope, InjectionKey } from 'vue'
 import type { Params } from './address'
 import type { Page } from './page'
 import { getCurrentScope, inject, onScopeDispose } from 'vue'
-import { pages } from '@/pages'
 import { counterpart, twin } from '../edition'
 import { NoAnswer } from '../request'
 import { sleep } from '../sleep'
-import { parseAddress, resolveAddress, withQuery } from './address'
+import { resolveAddress, withQuery } from './address'
 import { prefetchScreen } from './page'
 import { pageStack } from './pageStack'
 
@@ -15,6 +14,13 @@ export const pageKey: InjectionKey<Page> = Symbol('page')
 /** For what stands over the pages: the text of the edition that the user is in. */
 export function say(zh: string, en: string) {
   return pageStack.international ? en : zh
+}
+
+/** For later: gives a function that tells whether the page on top now has been left, or what is asked there now taken back. */
+export function watchTop() {
+  const { top } = pageStack
+  const isTakenBack = top!.intent.watch()
+  return () => pageStack.top !== top || isTakenBack()
 }
 
 export type PageHandle = ReturnType<typeof handleOf>
@@ -35,7 +41,16 @@ function stepsOf(page: Page, scope?: EffectScope) {
   const { intent } = page
   const onTop = () => pageStack.top === page && !intent.isTakenBack && scope?.active !== false
 
+  /** Takes a step that is still wanted. What follows a form that has been sent waits until its sender is back there. */
+  function take<T>(step: () => T): T | undefined {
+    if (onTop())
+      return step()
+    if (page.taken && !intent.isTakenBack)
+      page.next = step
+  }
+
   return {
+    take,
     /** The page is on top, and steps that are asked for now will be taken. */
     get onTop() {
       return onTop()
@@ -60,8 +75,7 @@ function stepsOf(page: Page, scope?: EffectScope) {
     async after<T>(ms: number, step: () => T): Promise<Awaited<T> | undefined> {
       if (!intent.isTakenBack)
         await intent.awaited(sleep(ms))
-      if (onTop())
-        return await step()
+      return await take(step)
     },
   }
 }
@@ -85,8 +99,8 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
       prefetchScreen(address)
       await steps.withSpinner(after)
     }
-    if (steps.onTop)
-      return handleOf(await pageStack[way](address))
+    const opened = await steps.take(() => pageStack[way](address))
+    return opened && handleOf(opened)
   }
 
   return {
@@ -97,22 +111,19 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
     /** Opens an address that comes whole, as it is. */
     jump: (address: string) => move('open', resolveAddress(address, page.path)),
     back(delta = 1) {
-      if (steps.onTop)
-        pageStack.back(delta)
+      steps.take(() => pageStack.back(delta))
     },
     /** Ends a form whose last step this is: `path` is shown, and leads back to where the first step was opened. */
     endSteps(count: number, path: string) {
-      if (steps.onTop)
-        pageStack.endSteps(count, addressOf(path))
+      steps.take(() => pageStack.endSteps(count, addressOf(path)))
     },
     /** Closes what lies between the lowest page and the one on top, which a reload replaces by `path`. */
     dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
-    /** Closes every page above the tabs and opens a screen on one of them or on the other edition's home, also when this page has been left, unless for something else. */
+    /** Closes every page and opens a screen above a home, also when this page has been left, unless for something else. */
     async finish(home: string, path: string, params?: Params) {
       if (pageStack.endBelow(page, addressOf(path, params)))
         return
-      const below = pages[parseAddress(home).path].tab === undefined ? pageStack.restart(home) : pageStack.switchTab(home)
-      return handleOf(await below).jump(addressOf(path, params))
+      return handleOf(await pageStack.goHome(home)).jump(addressOf(path, params))
     },
     /** The address of a screen of the own edition, for shares and codes. */
     link: addressOf,

@@ -4,7 +4,7 @@ import type { Pair } from '@/platform/edition'
 import type { HttpRequest } from '@/platform/request'
 import { twin } from '@/platform/edition'
 import { pageStack } from '@/platform/pages/pageStack'
-import { say } from '@/platform/pages/usePage'
+import { say, watchTop } from '@/platform/pages/usePage'
 import { NoAnswer, send } from '@/platform/request'
 import { settings } from '@/platform/settings'
 import { hideLoading, showLoading, toast } from '@/platform/toast'
@@ -130,8 +130,8 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
 
   async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true, silent }: Options): Promise<Reply<T>> {
     const { token, user } = session
-    const { remade, intent } = pageStack.top!
-    const isTakenBack = intent.watch()
+    const { remade } = pageStack.top!
+    const isLeft = watchTop()
     if (loading)
       showLoading()
     const { status, text } = await send({
@@ -144,7 +144,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     const refused = status === 401 || status === 403 || reply.code === 401
     const isOfEarlierSignIn = token !== session.token
     // A visitor is led to the sign-in once, by the screen that asked.
-    const hasVisitorGoneOn = !token && (remade || isTakenBack())
+    const hasVisitorGoneOn = !token && (remade || isLeft())
     const outdated = refused && (isOfEarlierSignIn || hasVisitorGoneOn)
     if (status !== 200 && !outdated && !silent)
       toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `Service error - ${status}`))

@@ -178,22 +178,29 @@ it('tells who has left what became of it, and others of it, and who had begun th
 })
 
 it.each([
-  { written: false, count: 1 },
-  { written: true, says: true, count: 1 },
-  { written: true, says: false, count: 2 },
-])('a form that is still open goes on once the answer is there; written in meanwhile $written, it is a correction: $says', async ({ written, says, count }) => {
+  { written: false, says: [], prices: [8] },
+  { written: true, says: [true], prices: [9] },
+  { written: true, says: [false], prices: [8, 9] },
+  { written: true, says: [undefined, true], prices: [9] },
+])('a form that is still open goes on once the answer is there; who has written in it since, $written, is asked at the next tap whether it is a correction: $says', async ({ written, says, prices }) => {
   const form = { id: '', price: 8 }
   const submit = vi.fn(() => attempt('set', form))
-  vi.mocked(confirm).mockResolvedValue(!!says)
   Object.assign(pageStack.top!, { hold: () => form, submit: Object.assign(submit, { busy: true }) })
   await attempt('set', { ...form }, 'the answer is lost').catch(() => {})
   if (written)
     form.price = 9
   isAway = false
-  await vi.waitFor(() => expect(written ? confirm : submit).toHaveBeenCalled())
-  await (written ? submit() : submit.mock.results[0].value)
-  expect(things.map(({ price }) => price)).toEqual(count === 2 ? [8, 9] : [form.price])
-  expect(toast).not.toHaveBeenCalled()
+  await vi.waitFor(() => expect(written ? toast : submit).toHaveBeenCalled())
+  expect(confirm).not.toHaveBeenCalled()
+  for (const answer of says) {
+    expect(things).toEqual([{ id: 1, price: 8 }])
+    vi.mocked(confirm).mockResolvedValueOnce(answer)
+    // What was read before a reload has been read.
+    Object.assign(pageStack.top!, { sent: JSON.parse(JSON.stringify(pageStack.top!.sent)) })
+    await submit().catch(() => {})
+  }
+  await submit.mock.results.at(-1)!.value
+  expect(things.map(({ price }) => price)).toEqual(prices)
 })
 
 it('a form isn\'t sent because of what another button on it has sent', async () => {

@@ -1,9 +1,10 @@
 import type { Fields, Reply } from './client'
 import type { Page, Sent } from '@/platform/pages/page'
+import type { Question } from '@/platform/toast'
 import { events } from '@/platform/events'
 import { useReconnected } from '@/platform/online'
 import { pageStack } from '@/platform/pages/pageStack'
-import { say } from '@/platform/pages/usePage'
+import { say, watchTop } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
 import { confirm, toast } from '@/platform/toast'
@@ -17,9 +18,9 @@ import { session } from './session'
  *   server is asked for it at once.
  * - **Without an answer**, as the network is away: the button can be tapped again, and the server is asked until it tells that the
  *   request has
- *   - **arrived**: a form that is still open goes on; whoever has left it reads what became of an addition, or why a change was
- *     refused. Every screen shows it, and what was to follow is sent. Who had begun the same anew by then gets this reply, too;
- *     what was corrected in the form changes the record.
+ *   - **arrived**: a form that is still open as it was sent goes on; otherwise its sender reads what became of an addition, or
+ *     why a change was refused. Every screen shows it, and what was to follow is sent. Who sends the same once more gets this
+ *     reply; who has corrected it meanwhile changes the record, or is asked whether it's a new one if they have read of the first.
  *   - **never arrived**, and so won't count any more: the user reads that, and can send it again.
  */
 interface Change {
@@ -44,7 +45,8 @@ export type FollowUp = (reply: Reply) => unknown
 /** A change with the page that sends it. */
 interface PageChange extends Change {
   page: Page
-  isTakenBack: () => boolean
+  /** whether its sender has left the page, or closed the sheet there that sent it */
+  isLeft: () => boolean
   fingerprint: number
   /** a hash of what the form held whose button has sent it; nothing where no form has */
   held?: number
@@ -52,12 +54,15 @@ interface PageChange extends Change {
 
 export const newSendId = () => `${Date.now()}-${Math.random()}`
 
+const inOrder = (_: string, value: unknown) => value?.constructor === Object ? Object.fromEntries(Object.entries(value).sort()) : value
+
 /** Tells whether the same is sent again, without keeping what may be a password. */
-const fingerprintOf = (fields: unknown) => [...JSON.stringify(fields ?? '')].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
+const fingerprintOf = (fields: unknown) => [...JSON.stringify(fields, inOrder)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
 
 const outcomeOf = (send_id: string, { fields, askOutcome }: PageChange) => askOutcome({ send_id, push_client_id: fields.push_client_id })
 
-const printOf = ({ hold }: Page) => fingerprintOf(hold?.())
+/** A step of a form with what it holds. */
+const printOf = ({ path, hold }: Page) => fingerprintOf([path, hold?.()])
 
 /** The `send_id`s that a button is sending, or asking for. Empty after a reload. */
 const inFlight = new Set<string>()
@@ -74,31 +79,27 @@ events.on('isLogin', () => [unanswered, toldLate].forEach(all => all.clear()))
 export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   const { fields } = request
   const page = pageStack.top!
-  const { since } = page.intent
-  const isTakenBack = page.intent.watch()
+  const isLeft = watchTop()
   const { user } = session
-  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isTakenBack, fingerprint: fingerprintOf(fields), held: page.submit?.busy ? printOf(page) : undefined }
+  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isLeft, fingerprint: fingerprintOf(fields), held: page.submit?.busy ? printOf(page) : undefined }
   const reply = replyToEarlier(change).then((earlier) => {
-    if (!earlier && isTakenBack())
+    if (!earlier && isLeft())
       throw new NoAnswer()
     toldLate.delete(request.path)
     return earlier ?? sendNow(change)
   }).then((reply) => {
     if (session.isHandedOnBy(user))
       throw new NoAnswer()
-    // A form that is open again leads on, too; left open, it could be sent anew.
-    if (change.held !== undefined && pageStack.top === page)
-      page.intent.restore(since)
     return reply
   })
   const failed = await reply.then((reply) => {
-    if (change.adds && isTakenBack())
+    if (change.adds && isLeft())
       tellLate(reply.msg)
     follow(change, reply)
     page.taken = reply.code === 200 && change.held !== undefined
     return reply.code !== 200
   }, () => true)
-  announce(page, isTakenBack, failed)
+  announce(page, isLeft, failed)
   return reply
 }
 
@@ -133,7 +134,7 @@ async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
     delete sent[other]
   // The next comment is a new one, once the sheet of the first has been closed. A form still holds what was sent.
   const isForm = !!hold
-  if (adds && !isForm && sent[path]?.isTakenBack?.())
+  if (adds && !isForm && sent[path]?.isLeft?.())
     delete sent[path]
 
   const own = sent[path]
@@ -151,44 +152,42 @@ async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
     return replyInstead(change, told, told.reply)
 }
 
-const submitted = () => say('刚才提交的已经成功', 'Your earlier entry has been submitted')
+/** The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked: closed without an answer, nothing is sent and nothing forgotten. */
+async function replyInstead({ path, adds, fingerprint, isLeft, page: { sent } }: PageChange, earlier: Pick<Sent, 'fingerprint' | 'arrived' | 'isTold'>, reply: Reply): Promise<Reply | undefined> {
+  async function ask(message: string, answers?: Partial<Question>) {
+    const answer = isLeft() ? undefined : await confirm({ message, ...answers })
+    if (answer === undefined)
+      throw new NoAnswer()
+    return answer
+  }
 
-/** The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked. */
-async function replyInstead({ path, adds, fingerprint, isTakenBack, page }: PageChange, earlier: Pick<Sent, 'fingerprint' | 'arrived'>, reply: Reply): Promise<Reply | undefined> {
-  const isSame = earlier.fingerprint === fingerprint
   // A sign-in that leads on to the profile has succeeded, too.
-  const hasSucceeded = reply.code < 400
-  if (hasSucceeded && reply.id && !isSame) {
-    // This one is sent, and changes that record.
-    earlier.arrived = reply
+  if (reply.code >= 400) {
+    // This platform doesn't know repeats.
+    if (adds && !reply.send_id && !await ask(say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?')))
+      throw new NoAnswer()
     return
   }
 
-  /** Who has left isn't asked any more. */
-  const agrees = async (message: string) => !isTakenBack() && confirm({ message })
-  if (hasSucceeded) {
-    const msg = submitted()
-    const question = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
-    const isNeedless = isSame || adds === 'one'
-    const isCorrection = !adds || !!earlier.arrived
-    if (isNeedless || (!isCorrection && !await agrees(question))) {
-      delete page.sent[path]
-      return { ...withFirstData(reply, earlier.arrived), ...!isSame && { msg } }
-    }
+  const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
+  const isSame = earlier.fingerprint === fingerprint
+  const record = earlier.arrived ?? (reply.id ? reply : undefined)
+  if (!isSame && record) {
+    const isCorrection = earlier.arrived || !earlier.isTold || adds === 'one' || await ask(msg + say('。现在填写的是对它的修改吗？', '. Are you correcting it now?'), { confirmText: say('是修改', 'Yes'), cancelText: say('是新的', 'No, it\'s new') })
+    earlier.arrived = isCorrection ? record : undefined
+    return
   }
-  else if (!reply.send_id && adds) {
-    // This platform doesn't know repeats.
-    const question = say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?')
-    if (!await agrees(question))
-      throw new NoAnswer()
-  }
+  if (!isSame && adds !== 'one' && (!adds || await ask(msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?'))))
+    return
+  delete sent[path]
+  return { ...withFirstData(reply, earlier.arrived), ...!isSame && { msg } }
 }
 
 async function sendNow(change: PageChange): Promise<Reply> {
-  const { path, fields, fingerprint, isTakenBack, page: { sent } } = change
+  const { path, fields, fingerprint, isLeft, page: { sent } } = change
   const arrived = sent[path]?.arrived
   const send_id = newSendId()
-  sent[path] = { send_id, fingerprint, arrived, isTakenBack }
+  sent[path] = { send_id, fingerprint, arrived, isLeft }
   inFlight.add(send_id)
   try {
     const reply = await change.send({ ...fields, ...arrived && { id: arrived.id }, send_id })
@@ -262,27 +261,15 @@ async function learn(send_id: string, next?: PageChange) {
   if (adds)
     toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? top.id : Infinity })
   const hasSucceeded = reply.code === 200
-  const isFormOpen = held !== undefined && top.sent[path]?.send_id === send_id
   const isReplaced = isSentAnew || (!adds && next?.fields.id === fields.id)
-  if (isFormOpen && hasSucceeded && (reply.id || !adds))
-    goOn(change, reply)
-  else if (reply.send_id && !isReplaced && (adds || (told && !hasSucceeded)))
-    tellLate(reply.msg)
-}
-
-/** The form that has sent it goes on as if the answer had come in time. Who has written in it meanwhile says what that is. */
-async function goOn({ path, page, held }: PageChange, { id }: Reply) {
-  const top = pageStack.top!
-  top.intent.anew()
-  if (page === top && printOf(page) === held) {
-    page.submit?.()
+  if (hasSucceeded && (reply.id || !adds) && held === printOf(top) && top.sent[path]?.send_id === send_id) {
+    // The form goes on as if the answer had come in time.
+    top.intent.anew()
+    top.submit?.()
   }
-  else if (id && !await confirm({
-    message: submitted() + say('。现在填写的是对它的修改吗？', '. Are you correcting it now?'),
-    confirmText: say('是修改', 'Yes'),
-    cancelText: say('是新的', 'No, it\'s new'),
-  })) {
-    delete top.sent[path]
-    toldLate.delete(path)
+  else if (reply.send_id && !isReplaced && (adds || (told && !hasSucceeded))) {
+    tellLate(reply.msg)
+    if (page.sent[path]?.send_id === send_id)
+      page.sent[path].isTold = true
   }
 }
