@@ -138,12 +138,12 @@ function change(step: () => void): Promise<Page> {
 function returnTo(position: number) {
   const place = stack.findIndex(page => page.position === position)
   if (place >= 0 && place < stack.length - 1) {
+    // Another may have taken its place while it was covered.
+    browserHistory.replace(position, addressOf(stack[place]))
     change(() => {
       leaving.push(stack.at(-1)!)
       stack.splice(place + 1)
     })
-    // Another may have taken its place while it was covered.
-    browserHistory.replace(position, addressOf(stack[place]))
   }
   return place >= 0
 }
