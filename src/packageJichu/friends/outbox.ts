@@ -37,7 +37,7 @@ const TRIES = 3
 /** how long an open room may take to tell what it holds */
 const LOOK = 3000
 
-/** In the order of writing, which is the order of sending. It outlives the rooms and the app. */
+/** In the order of writing, which is each room's order of sending. It outlives the rooms and the app. */
 const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoing) => ({ ...message, state: message.state === 'sent' ? 'sent' : 'failed' })))
 outbox.filter(({ type }) => type === 'image' || type === 'voice').forEach(findFile)
 
@@ -70,13 +70,14 @@ function remove(gone: (message: Outgoing) => boolean) {
   }
 }
 
-/** Nothing written later is sent before it. */
+/** Nothing written later in its room is sent before it. */
 const holdsItsPlace = ({ state, overtaken }: Outgoing) => state === 'ready' || (state === 'preparing' && !overtaken)
 
 /** The first message that waits has its turn once the one before is answered. */
 function sendNext() {
-  const next = outbox.find(message => holdsItsPlace(message) && message.from_uid === session.user?.id)
-  if (current || next?.state !== 'ready')
+  const waiting = outbox.filter(message => holdsItsPlace(message) && message.from_uid === session.user?.id)
+  const next = waiting.find(message => message.state === 'ready' && message === waiting.find(({ room_id }) => room_id === message.room_id))
+  if (current || !next)
     return
   if (next.tries === TRIES) {
     next.state = 'failed'
