@@ -115,6 +115,14 @@ export class Phone {
     return this.swipe(300, 600)
   }
 
+  /** Leaves the app for another. */
+  putAway() {
+    return this.browser.evaluate(() => {
+      Object.defineProperty(document, 'hidden', { value: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    })
+  }
+
   /** What the app says in passing. */
   get toast() {
     return this.browser.locator('.van-toast')

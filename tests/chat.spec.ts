@@ -121,6 +121,8 @@ test('a platform that doesn\'t know repeats gets each message once, too', async 
   const keepOut = () => login = new Promise(resolve => letIn = resolve)
   keepOut()
   let deaf = false
+  /** so many messages still arrive before the network goes */
+  let arriving = Infinity
   await phone.browser.routeWebSocket(/./, (app) => {
     const platform = app.connectToServer()
     // A long list takes its time.
@@ -129,6 +131,8 @@ test('a platform that doesn\'t know repeats gets each message once, too', async 
       const { send_id, ...message } = JSON.parse(String(text))
       if (message.type === 'login')
         await login
+      if (send_id && arriving-- === 0)
+        return app.close()
       platform.send(JSON.stringify(message))
       if (deaf && send_id) {
         deaf = false
@@ -158,6 +162,15 @@ test('a platform that doesn\'t know repeats gets each message once, too', async 
   await phone.browser.reload()
   letIn()
   await expect(rows(phone)).toHaveText([...all, '再见', '谢谢', /^您好/])
+
+  keepOut()
+  arriving = 1
+  await say(phone, '好')
+  await say(phone, '好')
+  await expect.poll(() => arriving).toBe(-1)
+  await phone.browser.reload()
+  letIn()
+  await expect(rows(phone)).toHaveText([...all, '再见', '谢谢', /^您好/, '好', '好', /^您好/])
 })
 
 test('who can\'t reach the chats reads so, and a chat opens once they are there again', async ({ phone }) => {
@@ -190,6 +203,16 @@ test('who doesn\'t see a message is notified of it, in the international edition
     await phone.tapNotification(unseen)
     await expect(bubble(phone, unseen)).toBeVisible()
     await expect(phone.notifications).toHaveCount(0)
+  }
+
+  const upload = await phone.hold(/uploadImg/)
+  await sendPicture(phone)
+  await phone.putAway()
+  upload()
+  await expect(rows(friend).getByLabel('图片')).toBeVisible()
+  for (const [i, text] of ['第一条', '第二条'].entries()) {
+    await say(friend, text)
+    await expect(phone.notifications).toHaveAccessibleName(new RegExp(` ${i + 1}$`))
   }
 })
 

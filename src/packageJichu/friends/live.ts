@@ -2,6 +2,7 @@ import { ref } from 'vue'
 import { useGates } from '@/composables/gates'
 import { onSocket, PATIENCE } from '@/composables/socket'
 import { useEvent } from '@/platform/events'
+import { isInFront } from '@/platform/foreground'
 import { usePage } from '@/platform/pages/usePage'
 import { session } from '@/utils/script/session'
 import { socket } from '@/utils/websocket'
@@ -13,7 +14,8 @@ import { socket } from '@/utils/websocket'
 export function useLive(request: { type: string, room_id: string }, news: readonly string[]) {
   const page = usePage()
   const { hasLogin } = useGates()
-  const ask = () => socket.sendSocketMessage({ msg: JSON.stringify(request), fail: () => socket.connectSocket() })
+  /** What is asked for counts as read. */
+  const ask = () => isInFront() && socket.sendSocketMessage({ msg: JSON.stringify(request), fail: () => socket.connectSocket() })
 
   /** News come in bundles. */
   let soon: ReturnType<typeof setTimeout>

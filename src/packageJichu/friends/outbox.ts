@@ -1,7 +1,8 @@
 import type { ChatMessage } from './chat'
 import { reactive } from 'vue'
 import { onSocket } from '@/composables/socket'
-import { onForeground } from '@/platform/foreground'
+import { isInFront, onForeground } from '@/platform/foreground'
+import { pageStack } from '@/platform/pages/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
 import { unsentFiles } from '@/platform/unsentFiles'
@@ -36,20 +37,20 @@ const TRIES = 3
 /** how long an open room may take to tell what it holds */
 const LOOK = 3000
 
-/** In the order of writing, which is the order of sending. It outlives the rooms and the app. */
-const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoing) => ({ ...message, state: 'failed' })))
+/** In the order of writing, which is each room's order of sending. It outlives the rooms and the app. */
+const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoing) => ({ ...message, state: message.state === 'sent' ? 'sent' : 'failed' })))
 outbox.filter(({ type }) => type === 'image' || type === 'voice').forEach(findFile)
 
 /** the one message whose turn it is: the server hasn't answered it yet */
 let current: Outgoing | undefined
-/** An earlier connection has taken it, and its room hasn't told yet whether it has arrived. */
+/** Its room, which is being looked at, is about to tell whether an earlier connection has brought it. */
 let unsure = false
 let patience: ReturnType<typeof setTimeout>
 /** how many messages the rooms have */
 const lengths = new Map<string, number>()
 
 function keep() {
-  cache.set(KEY, outbox.filter(({ state }) => state !== 'sent').map(({ file, ...message }) => message))
+  cache.set(KEY, outbox.map(({ file, ...message }) => message))
 }
 
 async function findFile(message: Outgoing) {
@@ -69,13 +70,14 @@ function remove(gone: (message: Outgoing) => boolean) {
   }
 }
 
-/** Nothing written later is sent before it. */
+/** Nothing written later in its room is sent before it. */
 const holdsItsPlace = ({ state, overtaken }: Outgoing) => state === 'ready' || (state === 'preparing' && !overtaken)
 
 /** The first message that waits has its turn once the one before is answered. */
 function sendNext() {
-  const next = outbox.find(message => holdsItsPlace(message) && message.from_uid === session.user?.id)
-  if (current || next?.state !== 'ready')
+  const waiting = outbox.filter(message => holdsItsPlace(message) && message.from_uid === session.user?.id)
+  const next = waiting.find(message => message.state === 'ready' && message === waiting.find(({ room_id }) => room_id === message.room_id))
+  if (current || !next)
     return
   if (next.tries === TRIES) {
     next.state = 'failed'
@@ -119,7 +121,7 @@ onForeground(inFront => inFront || clearTimeout(patience))
 onSocket('login', ({ status }) => {
   if (status !== 0)
     return
-  unsure = current?.others !== undefined
+  unsure = !!current && isInFront() && pageStack.top?.query.rid === current.room_id
   clearTimeout(patience)
   patience = setTimeout(startAgain, unsure ? LOOK : 0)
 })
@@ -169,14 +171,12 @@ export function carrying(type: Outgoing['type'], file: Blob): Partial<Outgoing> 
   return { file, [type === 'image' ? 'imgurl' : 'voiceurl']: URL.createObjectURL(file) }
 }
 
-/** Sends a message, for the first time or again, once it has been prepared. */
+/** Sends a message, for the first time or again, once it has been prepared. It is the latest now. */
 export async function post(message: Outgoing, prepare?: (message: Outgoing) => Promise<unknown>) {
   Object.assign(message, { state: 'preparing', tries: 0, overtaken: false, place: lengths.get(message.room_id) })
-  if (!outbox.includes(message)) {
-    outbox.push(message)
-    if (message.file)
-      unsentFiles.keep(message.send_id, message.file)
-  }
+  outbox.splice(0, outbox.length, ...outbox.filter(other => other !== message), message)
+  if (message.file)
+    unsentFiles.keep(message.send_id, message.file)
   keep()
   const timer = setTimeout(() => {
     message.overtaken = true

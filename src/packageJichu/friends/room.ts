@@ -25,6 +25,9 @@ export function useRoom(room_id: string) {
     // Some platforms don't say which room it is: only the one on top asks.
     if (String(result?.room_id || (page.onTop && room_id)) !== room_id)
       return
+    // Only now can somebody read them.
+    if (!known.value)
+      socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) })
     known.value = true
     if (result.length > 0)
       stored.value = renew(stored.value, result.list)
@@ -32,7 +35,10 @@ export function useRoom(room_id: string) {
   })
 
   // Another user may have signed in.
-  useEvent('isLogin', () => stored.value = [])
+  useEvent('isLogin', () => {
+    stored.value = []
+    known.value = false
+  })
 
   return {
     messages: computed(() => inOrder(stored.value, waitingFor(room_id).filter(isShown))),
@@ -40,7 +46,6 @@ export function useRoom(room_id: string) {
     known,
     failed,
     reconnect,
-    markRead: () => socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) }),
   }
 }
 
