@@ -77,30 +77,30 @@ const toldLate = new Map<string, { fingerprint: number, reply: Reply, newest: nu
 events.on('isLogin', () => [unanswered, toldLate].forEach(all => all.clear()))
 
 export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
-  const { fields } = request
+  const { path, fields } = request
   const page = pageStack.top!
   const isLeft = watchTop()
   const { user } = session
   const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isLeft, fingerprint: fingerprintOf(fields), held: page.submit?.busy ? printOf(page) : undefined }
-  const reply = replyToEarlier(change).then((earlier) => {
+  let failed = true
+  try {
+    const earlier = await replyToEarlier(change)
     if (!earlier && isLeft())
       throw new NoAnswer()
-    toldLate.delete(request.path)
-    return earlier ?? sendNow(change)
-  }).then((reply) => {
+    toldLate.delete(path)
+    const reply = earlier ?? await sendNow(change)
     if (session.isHandedOnBy(user))
       throw new NoAnswer()
-    return reply
-  })
-  const failed = await reply.then((reply) => {
     if (change.adds && isLeft())
       tellLate(reply.msg)
     follow(change, reply)
-    page.taken = reply.code === 200 && change.held !== undefined
-    return reply.code !== 200
-  }, () => true)
-  announce(page, isLeft, failed)
-  return reply
+    failed = reply.code !== 200
+    page.taken = !failed && change.held !== undefined
+    return reply
+  }
+  finally {
+    announce(page, isLeft, failed)
+  }
 }
 
 /** The `send_id`s of replies that have been followed up: who taps once more gets the same reply again. */
@@ -152,10 +152,13 @@ async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
     return replyInstead(change, told, told.reply)
 }
 
-/** The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked: closed without an answer, nothing is sent and nothing forgotten. */
+/**
+ * The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked: who closes the
+ * question sends nothing, and is asked again.
+ */
 async function replyInstead({ path, adds, fingerprint, isLeft, page: { sent } }: PageChange, earlier: Pick<Sent, 'fingerprint' | 'arrived' | 'isTold'>, reply: Reply): Promise<Reply | undefined> {
-  async function ask(message: string, answers?: Partial<Question>) {
-    const answer = isLeft() ? undefined : await confirm({ message, ...answers })
+  async function agrees(question: Question) {
+    const answer = isLeft() ? undefined : await confirm(question)
     if (answer === undefined)
       throw new NoAnswer()
     return answer
@@ -163,21 +166,28 @@ async function replyInstead({ path, adds, fingerprint, isLeft, page: { sent } }:
 
   // A sign-in that leads on to the profile has succeeded, too.
   if (reply.code >= 400) {
+    const message = say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?')
     // This platform doesn't know repeats.
-    if (adds && !reply.send_id && !await ask(say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?')))
+    if (adds && !reply.send_id && !await agrees({ message }))
       throw new NoAnswer()
     return
   }
 
-  const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
   const isSame = earlier.fingerprint === fingerprint
+  const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
   const record = earlier.arrived ?? (reply.id ? reply : undefined)
-  if (!isSame && record) {
-    const isCorrection = earlier.arrived || !earlier.isTold || adds === 'one' || await ask(msg + say('。现在填写的是对它的修改吗？', '. Are you correcting it now?'), { confirmText: say('是修改', 'Yes'), cancelText: say('是新的', 'No, it\'s new') })
+  if (record && !isSame) {
+    const isCorrection = earlier.arrived || !earlier.isTold || adds === 'one' || await agrees({
+      message: msg + say('。现在填写的是对它的修改吗？', '. Are you correcting it now?'),
+      confirmText: say('是修改', 'Yes'),
+      cancelText: say('是新的', 'No, it\'s new'),
+    })
     earlier.arrived = isCorrection ? record : undefined
     return
   }
-  if (!isSame && adds !== 'one' && (!adds || await ask(msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?'))))
+
+  const message = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
+  if (!isSame && adds !== 'one' && (!adds || await agrees({ message })))
     return
   delete sent[path]
   return { ...withFirstData(reply, earlier.arrived), ...!isSame && { msg } }
