@@ -5,13 +5,13 @@ import { pageKey, usePage } from '@/platform/pages/usePage'
 import { passes } from './rules'
 import { useSending } from './sending'
 
-/** For each form that is being sent, what its steps share. */
-const underWay = shallowReactive(new Set<Page['sent']>())
+/** For each step that is being sent, what it shares with the others of its form. */
+const underWay = shallowReactive<Page['sent'][]>([])
 
 /** The form is being sent, from whichever of its steps: what it holds can't be changed. */
 export function useUnderWay() {
   const page = inject(pageKey)!
-  return computed(() => underWay.has(page.sent))
+  return computed(() => underWay.includes(page.sent))
 }
 
 /**
@@ -24,12 +24,12 @@ export function useSubmit<Form extends object>(form: () => Form, rules: () => re
   const submit = useSending(async () => {
     if (!passes(form(), rules()))
       return
-    underWay.add(sent)
+    underWay.push(sent)
     try {
       await send()
     }
     finally {
-      underWay.delete(sent)
+      underWay.splice(underWay.indexOf(sent), 1)
     }
   }, page.screen)
 

@@ -1,4 +1,5 @@
 import type { Page } from './page'
+import { reactive } from 'vue'
 
 const read = (key: string) => JSON.parse(sessionStorage.getItem(key) ?? 'null')
 
@@ -13,7 +14,7 @@ interface LongForm {
 }
 
 /** The form of several steps that was begun last. */
-export const longForm: LongForm = read('form') ?? { left: {}, sent: {} }
+export const longForm: LongForm = reactive(read('form') ?? { left: {}, sent: {} })
 
 export const forgetForm = () => Object.assign(longForm, { left: {}, sent: {} })
 

@@ -65,6 +65,14 @@ function addresses() {
   })
 }
 
+/** Where the form begins that has this step. Steps below that a reload has closed are known by their addresses. */
+function startOf({ position, sent }: Pick<Page, 'position' | 'sent'>): number {
+  const below = position - 1
+  const page = stack.find(page => page.position === below)
+  const isStep = page ? page.sent === sent : sent === longForm.sent && parseAddress(keptPages[below]?.address ?? '').path in longForm.left
+  return isStep ? startOf({ position: below, sent }) : position
+}
+
 /** The page of a history entry, with what it held. */
 function pageAt(position: number, address: string) {
   if (isTab(address))
@@ -198,25 +206,27 @@ export const pageStack = {
   endBelow(form: Page, address: string): boolean {
     const { opened, position, sent } = this.top!
     const isLeft = opened > form.opened && sent !== form.sent
-    const steps = stack.filter(step => step.sent === form.sent)
-    if (isLeft && steps.length) {
-      const [first] = steps
-      const place = stack.indexOf(first)
-      stack.splice(place, steps.length, createPage(first.position, address))
-      keptPages.length = first.position
-      browserHistory.move(position, first.position)
-      browserHistory.replace(first.position, address)
-      for (const page of stack.slice(place + 1)) {
-        page.position -= steps.length - 1
+    const start = startOf(form)
+    const above = stack.filter(page => page.position >= start && page.sent !== form.sent)
+    if (isLeft && start + above.length <= position) {
+      stack.splice(stack.findIndex(page => page.position >= start), stack.length, createPage(start, address), ...above)
+      keptPages.length = start
+      browserHistory.move(position, start)
+      browserHistory.replace(start, address)
+      above.forEach((page, i) => {
+        page.position = start + 1 + i
         browserHistory.push(page.position, addressOf(page))
-      }
+      })
     }
     return isLeft
   },
 
-  /** Closes the steps of a form, which come last, and opens a screen there, unless it is the one below them. */
-  endSteps(count: number, address: string) {
-    if (addresses().at(-1 - count) === address)
+  /** Closes the steps of the form on top and opens a screen there, unless it is the one below them. */
+  endSteps(address: string) {
+    const { top } = this
+    const start = startOf(top!)
+    const count = top!.position - start + 1
+    if (addresses()[start - 1] === address)
       this.back(count)
     else
       this.replace(address, count)

@@ -114,8 +114,8 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
       steps.take(() => pageStack.back(delta))
     },
     /** Ends a form whose last step this is: `path` is shown, and leads back to where the first step was opened. */
-    endSteps(count: number, path: string) {
-      steps.take(() => pageStack.endSteps(count, addressOf(path)))
+    endSteps(path: string) {
+      steps.take(() => pageStack.endSteps(addressOf(path)))
     },
     /** Closes what lies between the lowest page and the one on top, which a reload replaces by `path`. */
     dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
