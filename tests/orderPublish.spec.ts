@@ -122,7 +122,17 @@ test('an order on its way is not published again by who goes back and on', async
   const answer = await phone.delay(/order\/set/)
   await phone.button('立即提交').click()
   await expect.poll(() => orders.all.length).toBe(before + 1)
+  // In none of its steps it can be changed now.
+  const change = async (place: string) => {
+    await phone.field(place).focus()
+    await phone.browser.keyboard.type('改')
+  }
+  await change('请输入联系姓名')
+  await expect(phone.field('请输入联系姓名')).toHaveValue('林昱晴')
   await phone.browser.goBack()
+  await phone.button('下一步').waitFor()
+  await change('请输入采购标题')
+  await expect(phone.field('请输入采购标题')).toHaveValue(odd)
   await phone.button('下一步').click()
   await expect(phone.field('请输入联系姓名')).toHaveValue('林昱晴')
   await expect(phone.screen.locator('footer').getByRole('button')).toHaveClass(/loading/)
@@ -131,23 +141,29 @@ test('an order on its way is not published again by who goes back and on', async
   expect(orders.all).toHaveLength(before + 1)
 })
 
-test('who has gone on to something else while an order was on its way reads of it, and stays', async ({ phone }) => {
-  await phone.signIn(2)
-  await phone.open('/packageManage/setup/index')
-  await begin(phone, odd, true)
-  const answer = await phone.delay(/order\/set/)
-  await phone.button('立即提交').click()
-  await phone.browser.goBack()
-  await phone.visit('/packageManage/setup/yijian/yijianForm')
-  await phone.field('请简要描述问题，帮助工作人员更快处理').fill('建议')
-  await answer()
-  await expect(phone.toast).toHaveText('发布成功')
-  await phone.browser.waitForTimeout(2500)
-  await expect(phone.field('请简要描述问题，帮助工作人员更快处理')).toHaveValue('建议')
-  // The form, which lies below, could publish it again.
-  await phone.browser.goBack()
-  await expect.poll(() => phone.address).toBe('/packageManage/order/gl-order')
-})
+for (const [from, back] of [['its last step', 0], ['the step before', 1]] as const) {
+  test(`who has gone on from ${from} to something else while an order was on its way reads of it, and stays`, async ({ phone }) => {
+    await phone.signIn(2)
+    await phone.open('/packageManage/setup/index')
+    await begin(phone, odd, true)
+    const answer = await phone.delay(/order\/set/)
+    await phone.button('立即提交').click()
+    if (back)
+      await phone.browser.goBack()
+    await phone.visit('/packageManage/setup/yijian/yijianForm')
+    await phone.field('请简要描述问题，帮助工作人员更快处理').fill('建议')
+    await answer()
+    await expect(phone.toast).toHaveText('发布成功')
+    await phone.browser.waitForTimeout(2500)
+    await expect(phone.field('请简要描述问题，帮助工作人员更快处理')).toHaveValue('建议')
+    // The form, which lay below, could publish it again. A reload finds the same.
+    await phone.browser.reload()
+    for (const address of ['/packageManage/order/gl-order', '/packageManage/setup/index']) {
+      await phone.browser.goBack()
+      await expect.poll(() => phone.address).toBe(address)
+    }
+  })
+}
 
 test('a reload loses nothing that was typed, and what was sent before it is corrected', async ({ phone, server }) => {
   const { orders } = server.platform.use(order)

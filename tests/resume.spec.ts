@@ -72,6 +72,9 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await phone.button('下一步').click()
   await expect(phone.toast).toHaveText('个人优势不能少于20字')
   await phone.screen.getByRole('textbox').fill(text)
+  await phone.button('返回').click()
+  await phone.button('下一步').click()
+  await expect(phone.screen.getByRole('textbox')).toHaveValue(text)
   await phone.button('下一步').click()
 
   await phone.button('开启求职之旅').click()
