@@ -194,8 +194,8 @@ export const pageStack = {
     return change(() => stack.splice(stack.findIndex(open => open.position >= page.position), count, page))
   },
 
-  /** Puts a screen in the place of a page, wherever that lies. */
-  exchange(page: Page, address: string) {
+  /** Puts a screen in the place of a page, wherever that lies: by default the same, anew. */
+  exchange(page: Page, address = addressOf(page)) {
     if (page === this.top)
       this.replace(address)
     else if (stack.includes(page))

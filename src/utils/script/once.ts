@@ -18,9 +18,9 @@ import { session } from './session'
  *   server is asked for it at once.
  * - **Without an answer**, as the network is away: the button can be tapped again, and the server is asked until it tells that the
  *   request has
- *   - **arrived**: a form that is still open as it was sent goes on; otherwise its sender reads what became of an addition, or
- *     why a change was refused. Every screen shows it, and what was to follow is sent. Who sends the same once more gets this
- *     reply; who has corrected it meanwhile changes the record, or is asked whether it's a new one if they have read of the first.
+ *   - **arrived**: a form that is still as it was sent goes on, once it's on top; otherwise its sender reads what became of an
+ *     addition, or why a change was refused. Every screen shows it, and what was to follow is sent. Who sends the same once more
+ *     gets this reply. Who has corrected it changes the record; if they had read of it by then, they are asked whether it's a new one.
  *   - **never arrived**, and so won't count any more: the user reads that, and can send it again.
  */
 interface Change {
@@ -54,10 +54,8 @@ interface PageChange extends Change {
 
 export const newSendId = () => `${Date.now()}-${Math.random()}`
 
-const inOrder = (_: string, value: unknown) => value?.constructor === Object ? Object.fromEntries(Object.entries(value).sort()) : value
-
 /** Tells whether the same is sent again, without keeping what may be a password. */
-const fingerprintOf = (fields: unknown) => [...JSON.stringify(fields, inOrder)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
+const fingerprintOf = (fields: unknown) => [...JSON.stringify(fields)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
 
 const outcomeOf = (send_id: string, { fields, askOutcome }: PageChange) => askOutcome({ send_id, push_client_id: fields.push_client_id })
 
@@ -152,23 +150,16 @@ async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
     return replyInstead(change, told, told.reply)
 }
 
-/**
- * The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked: who closes the
- * question sends nothing, and is asked again.
- */
+/** The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked. */
 async function replyInstead({ path, adds, fingerprint, isLeft, page: { sent } }: PageChange, earlier: Pick<Sent, 'fingerprint' | 'arrived' | 'isTold'>, reply: Reply): Promise<Reply | undefined> {
-  async function agrees(question: Question) {
-    const answer = isLeft() ? undefined : await confirm(question)
-    if (answer === undefined)
-      throw new NoAnswer()
-    return answer
-  }
+  /** Who closes the question sends nothing, and is asked again. */
+  const agrees = async (question: Question) => (isLeft() ? undefined : await confirm(question)) ?? Promise.reject(new NoAnswer())
 
   // A sign-in that leads on to the profile has succeeded, too.
   if (reply.code >= 400) {
-    const message = say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?')
     // This platform doesn't know repeats.
-    if (adds && !reply.send_id && !await agrees({ message }))
+    const question = { message: say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?') }
+    if (adds && !reply.send_id && !await agrees(question))
       throw new NoAnswer()
     return
   }
@@ -186,8 +177,8 @@ async function replyInstead({ path, adds, fingerprint, isLeft, page: { sent } }:
     return
   }
 
-  const message = msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?')
-  if (!isSame && adds !== 'one' && (!adds || await agrees({ message })))
+  const isNeedless = isSame || adds === 'one'
+  if (!isNeedless && (!adds || await agrees({ message: msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?') })))
     return
   delete sent[path]
   return { ...withFirstData(reply, earlier.arrived), ...!isSame && { msg } }
@@ -272,14 +263,21 @@ async function learn(send_id: string, next?: PageChange) {
     toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? top.id : Infinity })
   const hasSucceeded = reply.code === 200
   const isReplaced = isSentAnew || (!adds && next?.fields.id === fields.id)
-  if (hasSucceeded && (reply.id || !adds) && held === printOf(top) && top.sent[path]?.send_id === send_id) {
-    // The form goes on as if the answer had come in time.
+  /** The step that has sent it, if it's still as it was then. */
+  const form = hasSucceeded ? [top, page].find(form => held === printOf(form) && form.sent[path]?.send_id === send_id) : undefined
+  const goesOn = form && (reply.id || !adds)
+  if (goesOn && form === top) {
     top.intent.anew()
-    top.submit?.()
+    return top.submit?.()
   }
-  else if (reply.send_id && !isReplaced && (adds || (told && !hasSucceeded))) {
+  if (reply.send_id && !isReplaced && (adds || (told && !hasSucceeded))) {
     tellLate(reply.msg)
     if (page.sent[path]?.send_id === send_id)
       page.sent[path].isTold = true
   }
+  // What has cost points, say, isn't found filled in.
+  if (goesOn)
+    form.next = form.submit
+  else if (form)
+    pageStack.exchange(form)
 }
