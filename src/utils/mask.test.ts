@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { maskCompany } from './mask'
+import { maskCompany, maskMobile, maskPhone } from './mask'
 
 it.each([
   ['东莞市衡栎精密模切有限公司', '东莞市****限公司'],
@@ -11,4 +11,17 @@ it.each([
   ['', ''],
 ])('%s is masked as %s, also when the server has done so before', (name, masked) => {
   expect([maskCompany(name), maskCompany(masked)]).toEqual([masked, masked])
+})
+
+it.each([
+  ['13800000001', '138****0001', '138****0001'],
+  ['138 0000 0001', '138****0001', '138****0001'],
+  ['138-0000-0001', '138****0001', '138****0001'],
+  ['+84 912 345 678', '+849****5678', '+84****5678'],
+  ['(028) 3822 1234', '(028) 3822 1234', '028****1234'],
+  ['0769-87654321', '0769-87654321', '076****4321'],
+  ['3822123', '3822123', '382****'],
+  ['', '', ''],
+])('of %s a mobile number alone is masked as %s, any number as %s', (phone, mobile, any) => {
+  expect([maskMobile(phone), maskMobile(mobile), maskPhone(phone)]).toEqual([mobile, mobile, any])
 })

@@ -1,11 +1,12 @@
-/** 138****0001 */
-export function maskPhone(phone: string): string {
-  return phone && `${phone.slice(0, 3)}****${phone.slice(-4)}`
+/** 138****0001, however it's written */
+export function maskPhone(phone = ''): string {
+  const plain = phone.replace(/[^\d+*]/g, '')
+  return plain && `${plain.slice(0, 3)}****${plain.slice(7).slice(-4)}`
 }
 
-/** 138****0001; what holds no mobile number shows whole. */
-export function maskMobile(phone: string): string {
-  return phone.replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')
+/** The same for mobile numbers alone: a landline, whose area code stands apart, and what holds no number show whole. */
+export function maskMobile(phone = ''): string {
+  return phone.replace(/\d(?:[\s.()\p{Pd}\p{Cf}]*\d){10,}/gu, number => /^0[1-9]\d*\D/.test(number) ? number : maskPhone(number))
 }
 
 /** 东莞市****限公司, 自****业 */

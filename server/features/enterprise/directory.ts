@@ -2,6 +2,7 @@ import type { Call, Platform } from '../../platform'
 import type { Edition } from '../../replies'
 import type { JobPost } from '../recruitment/recruitment'
 import type { Company } from './enterprise'
+import { maskMobile } from '../../../src/utils/mask'
 import { Marks } from '../../marks'
 import { contains, matches, page, pick } from '../../records'
 import { needFound, ok } from '../../replies'
@@ -114,7 +115,7 @@ export function directory({ api, use }: Platform) {
       return ok({ ...shown(call), user: member && {
         uuid: member.id,
         ...pick(member, 'username', 'position'),
-        phone: call.user ? member.phone : member.phone.replace(/(\d{3})\d{4}(\d{4})/, '$1****$2'),
+        phone: call.user ? member.phone : maskMobile(member.phone),
       } })
     },
     getShareCompanyProduct: productsOf,

@@ -1,7 +1,7 @@
 import type { Enterprise, EnterpriseBrief } from '../enterprise/enterprise'
 import type { Pair } from '@/composables/edition'
 import type { Paged } from '@/utils/script/table'
-import { placesIn } from '@/utils/place'
+import { joinPlace, placesIn } from '@/utils/place'
 import { ask, change, get, getAll, getOne, getOnly, post } from '@/utils/script/table'
 import { timeAgo, today, todayFarWest } from '@/utils/time'
 
@@ -201,7 +201,7 @@ export function isMissed(interview: Pick<Interview, 'ms_status' | 'ms_date'>, in
 /** Where one would work, in both editions. */
 export function workplaceOf({ s_province, s_city, s_county, job_addr }: Pick<OfferedJob, 's_province' | 's_city' | 's_county' | 'job_addr'>): Pair {
   const parts = placesIn(s_province, s_city, s_county, job_addr)
-  return [parts.join(''), [...parts].reverse().join(',')]
+  return [joinPlace(...parts), parts.reverse().join(',')]
 }
 
 /** The weightiest of what happened to a job lately; `called` says that somebody asked for its phone number. */
