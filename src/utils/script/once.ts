@@ -168,7 +168,8 @@ async function replyInstead({ path, adds, fingerprint, isLeft, page: { sent } }:
   const msg = say('刚才提交的已经成功', 'Your earlier entry has been submitted')
   const record = earlier.arrived ?? (reply.id ? reply : undefined)
   if (record && !isSame) {
-    const isCorrection = earlier.arrived || !earlier.isTold || adds === 'one' || await agrees({
+    const mayBeNew = adds === true && earlier.isTold && !earlier.arrived
+    const isCorrection = !mayBeNew || await agrees({
       message: msg + say('。现在填写的是对它的修改吗？', '. Are you correcting it now?'),
       confirmText: say('是修改', 'Yes'),
       cancelText: say('是新的', 'No, it\'s new'),
