@@ -38,7 +38,8 @@ export function presetIconFont(): Preset {
       used.add(name)
       const glyph = `"\\${numbers.get(name)!.toString(16)}"`
       return [
-        { width: '1em', height: '1em' },
+        // Where its reader has set texts larger, its place grows with it.
+        { 'width': '1em', 'min-width': 'fit-content', 'height': '1em', 'min-height': 'fit-content' },
         { [symbols.selector]: icon => `${icon}::before`, display: 'block', font: '400 1em/1 icons' },
         // read to nobody
         [[symbols.selector, (icon: string) => `${icon}::before`], ['content', glyph], ['content', `${glyph} / ""`]],

@@ -94,3 +94,14 @@ test('an international full-time job becomes a part-time one, with a pay and hou
   await phone.browser.goBack()
   await expect.poll(() => phone.address).toContain('/en_pages/en_app')
 })
+
+test('a long entry of a wheel stays in its row, however large its text', async ({ phone, server }) => {
+  const job = server.platform.use(recruitment).jobs.all.find(({ edition, job_type, uuid }) => edition === 'en' && job_type === 0 && uuid === 37)!
+  await phone.browser.setViewportSize({ width: 1280, height: 800 })
+  await phone.signIn(37)
+  await phone.open(`/en_${form.slice(1)}?id=${job.id}`)
+  await expect(phone.field('Please enter job title')).toHaveValue(job.job_title)
+  await phone.button('Next').click()
+  await phone.field('Please select salary').click()
+  expect(await phone.button('13th Month Pay').evaluate(row => row.scrollHeight - row.clientHeight)).toBe(0)
+})
