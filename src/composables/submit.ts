@@ -25,12 +25,7 @@ export function useSubmit<Form extends object>(form: () => Form, rules: () => re
     if (!passes(form(), rules()))
       return
     underWay.push(sent)
-    try {
-      await send()
-    }
-    finally {
-      underWay.splice(underWay.indexOf(sent), 1)
-    }
+    await Promise.resolve(send()).finally(() => underWay.splice(underWay.indexOf(sent), 1))
   }, page.screen)
 
   const before = page.keep(() => ready.value ? form() : undefined, submit)

@@ -156,6 +156,17 @@ function returnTo(position: number) {
   return place >= 0
 }
 
+/** Puts pages in the place of all those from this position on. */
+function put(start: number, pages: Page[]) {
+  keptPages.length = start
+  browserHistory.move(stack.at(-1)?.position ?? 0, start)
+  pages.forEach((page, i) => {
+    page.position = start + i
+    browserHistory[i ? 'push' : 'replace'](page.position, addressOf(page))
+  })
+  return change(() => stack.splice(stack.findIndex(page => page.position >= start), stack.length, ...pages))
+}
+
 /** The page stack. Screens move through `usePage`; this is for moves that no page asks for. */
 export const pageStack = {
   get top() {
@@ -186,12 +197,8 @@ export const pageStack = {
     address = known(address)
     if (isTab(address))
       return this.switchTab(address)
-    const { position } = this.top!
-    const page = createPage(Math.max(0, position - count + 1), address)
-    keptPages.length = page.position
-    browserHistory.move(position, page.position)
-    browserHistory.replace(page.position, address)
-    return change(() => stack.splice(stack.findIndex(open => open.position >= page.position), count, page))
+    const start = Math.max(0, this.top!.position - count + 1)
+    return put(start, [createPage(start, address)])
   },
 
   /** Puts a screen in the place of a page, wherever that lies: by default the same, anew. */
@@ -202,34 +209,22 @@ export const pageStack = {
       stack[stack.indexOf(page)] = createPage(page.position, address)
   },
 
-  /** Whoever has gone on to something else stays there, and finds `address` below, in the place of their form's steps; false when nobody has. */
-  endBelow(form: Page, address: string): boolean {
-    const { opened, position, sent } = this.top!
-    const isLeft = opened > form.opened && sent !== form.sent
-    const start = startOf(form)
-    const above = stack.filter(page => page.position >= start && page.sent !== form.sent)
-    if (isLeft && start + above.length <= position) {
-      stack.splice(stack.findIndex(page => page.position >= start), stack.length, createPage(start, address), ...above)
-      keptPages.length = start
-      browserHistory.move(position, start)
-      browserHistory.replace(start, address)
-      above.forEach((page, i) => {
-        page.position = start + 1 + i
-        browserHistory.push(page.position, addressOf(page))
-      })
-    }
-    return isLeft
+  /** Whoever has sent this form has gone on to something else, not just to another of its steps. */
+  hasLeft({ opened, sent }: Page) {
+    const { top } = this
+    return top!.opened > opened && top!.sent !== sent
   },
 
-  /** Closes the steps of the form on top and opens a screen there, unless it is the one below them. */
-  endSteps(address: string) {
-    const { top } = this
-    const start = startOf(top!)
-    const count = top!.position - start + 1
-    if (addresses()[start - 1] === address)
+  /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. */
+  endSteps(form: Page, address: string) {
+    const start = startOf(form)
+    const above = stack.filter(page => page.position >= start && page.sent !== form.sent)
+    const count = this.top!.position - start + 1 - above.length
+    const pages = addresses()[start - 1] === address ? above : [createPage(start, address), ...above]
+    if (!pages.length)
       this.back(count)
-    else
-      this.replace(address, count)
+    else if (count)
+      put(start, pages)
   },
 
   /** Closes every page above the tabs and shows one of them. */
@@ -244,20 +239,15 @@ export const pageStack = {
     address = known(address)
     tabs.length = 0
     keptPages.length = 0
-    if (isTab(address))
-      return this.switchTab(address)
-    browserHistory.move(this.top?.position ?? 0, 0)
-    browserHistory.replace(0, address)
-    return change(() => stack.splice(0, stack.length, createPage(0, address)))
+    return isTab(address) ? this.switchTab(address) : put(0, [createPage(0, address)])
   },
 
   /** Closes every page and shows a home tab, the home of the international edition, or what is opened from the home tab. */
   goHome(address: string): Promise<Page> {
-    if (isTab(address))
-      return this.switchTab(address)
     if (parseAddress(address).path === SHELL)
       return this.restart(address)
-    this.switchTab(HOME)
+    if (!isTab(address))
+      this.switchTab(HOME)
     return this.open(address)
   },
 

@@ -115,14 +115,14 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
     },
     /** Ends a form whose last step this is: `path` is shown, and leads back to where the first step was opened. */
     endSteps(path: string) {
-      steps.take(() => pageStack.endSteps(addressOf(path)))
+      steps.take(() => pageStack.endSteps(page, addressOf(path)))
     },
     /** Closes what lies between the lowest page and the one on top, which a reload replaces by `path`. */
     dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
     /** Closes every page and opens a screen above a home, also when this page has been left, unless for something else. */
     async finish(home: string, path: string, params?: Params) {
-      if (pageStack.endBelow(page, addressOf(path, params)))
-        return
+      if (pageStack.hasLeft(page))
+        return void pageStack.endSteps(page, addressOf(path, params))
       return handleOf(await pageStack.goHome(home)).jump(addressOf(path, params))
     },
     /** The address of a screen of the own edition, for shares and codes. */
