@@ -18,9 +18,9 @@ import { session } from './session'
  *   server is asked for it at once.
  * - **Without an answer**, as the network is away: the button can be tapped again, and the server is asked until it tells that the
  *   request has
- *   - **arrived**: a form that is still as it was sent goes on, once it's on top; otherwise its sender reads what became of an
- *     addition, or why a change was refused. Every screen shows it, and what was to follow is sent. Who sends the same once more
- *     gets this reply. Who has corrected it changes the record; if they had read of it by then, they are asked whether it's a new one.
+ *   - **arrived**: a form that is still open as it was sent goes on; otherwise its sender reads what became of an addition, or
+ *     why a change was refused. Every screen shows it, and what was to follow is sent. Who sends the same once more gets this reply.
+ *     Who has corrected it changes the record; if they had read of it by then, they are asked whether it's a new one.
  *   - **never arrived**, and so won't count any more: the user reads that, and can send it again.
  */
 interface Change {
@@ -266,8 +266,7 @@ async function learn(send_id: string, next?: PageChange) {
   const isReplaced = isSentAnew || (!adds && next?.fields.id === fields.id)
   /** The step that has sent it, if it's still as it was then. */
   const form = hasSucceeded ? [top, page].find(form => held === printOf(form) && form.sent[path]?.send_id === send_id) : undefined
-  const goesOn = form && (reply.id || !adds)
-  if (goesOn && form === top) {
+  if (form === top && (reply.id || !adds)) {
     top.intent.anew()
     return top.submit?.()
   }
@@ -276,9 +275,7 @@ async function learn(send_id: string, next?: PageChange) {
     if (page.sent[path]?.send_id === send_id)
       page.sent[path].isTold = true
   }
-  // What has cost points, say, isn't found filled in.
-  if (goesOn)
-    form.next = form.submit
-  else if (form)
+  // What has been given, say, isn't found filled in.
+  if (form)
     pageStack.exchange(form)
 }
