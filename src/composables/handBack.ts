@@ -9,8 +9,8 @@ let waiting: { name: keyof AppEvents, value: any, position: number } | undefined
 
 /** Gives the function by which an editor or a chooser hands something back to the page that has opened it. */
 export function useHandBack() {
-  const position = inject(pageKey)!.position - 1
-  const below = () => stack.find(page => page.position === position)
+  const page = inject(pageKey)!
+  const below = () => stack.find(({ position }) => position === page.position - 1)
   /** undefined after a reload */
   const opener = below()
 
@@ -18,7 +18,7 @@ export function useHandBack() {
     // It has been closed, and another page may stand in its place.
     if (opener && below() !== opener)
       return
-    waiting = below() ? undefined : { name, value, position }
+    waiting = below() ? undefined : { name, value, position: page.position - 1 }
     events.emit(name, value)
   }
 }

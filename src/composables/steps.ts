@@ -1,6 +1,7 @@
 import type { Ref } from 'vue'
 import { inject, ref } from 'vue'
-import { forgetForm, longForm } from '@/platform/pages/kept'
+import { longForms } from '@/platform/pages/kept'
+import { stack } from '@/platform/pages/pageStack'
 import { pageKey, usePage } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
@@ -9,31 +10,31 @@ import { session } from '@/utils/script/session'
 const handedOver = new Set<string>()
 
 /** The fields that held something else before. */
-function changesOf(record: object, before: Record<string, unknown> = {}) {
-  return Object.fromEntries(Object.entries(record).filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(before[name])))
+function changesOf(record: object, before: object = {}) {
+  const old = new Map(Object.entries(before))
+  return Object.fromEntries(Object.entries(record).filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(old.get(name))))
 }
 
 /**
  * Whoever goes back from a step of a longer form and on again finds what they have written there. Gives the function that fills the
- * step in with the record it begins with: what has changed in that meanwhile counts more. The first step `begins` the form.
+ * step in with the record it begins with; `isNewer`: what has changed in that meanwhile counts more. The first step `begins` the form.
  */
 export function useWritten<Form extends object>(formData: Ref<Form>, begins = false) {
-  const { restored, onHide } = usePage()
+  const { path, restored, onHide } = usePage()
   const page = inject(pageKey)!
-  if (begins && !restored)
-    forgetForm()
-  const { left, sent } = longForm
-  page.sent = sent
+  const before = stack.find(({ position }) => position === page.position - 1)
+  page.form ??= (!begins && before?.form) || String(Date.now())
+  const form = longForms[page.form] ??= { sent: {}, left: {} }
+  page.sent = form.sent
+  let given = restored ? form.left[path]?.given : undefined
 
-  onHide(() => {
-    const given = page.taken ? { ...formData.value } as Record<string, unknown> : left[page.path]?.given ?? {}
-    left[page.path] = { given, changed: changesOf(formData.value, given) }
-  })
+  onHide(() => given && (form.left[path] = { given, changed: changesOf(formData.value, given) }))
 
-  return (record: object) => {
-    const before = left[page.path]
-    formData.value = JSON.parse(JSON.stringify({ ...formData.value, ...record, ...before?.changed, ...changesOf(record, before?.given) }))
-    left[page.path] = { given: { ...record }, changed: {} }
+  return (record: object, isNewer = false) => {
+    const { given: old, changed = {} } = form.left[path] ?? {}
+    given = { ...formData.value, ...record }
+    formData.value = JSON.parse(JSON.stringify({ ...given, ...changed, ...isNewer && changesOf(record, old) }))
+    form.left[path] = { given, changed }
   }
 }
 
@@ -54,7 +55,7 @@ export function useStep<Form extends object>(initial?: Form) {
     page.onShow(() => page.back())
     throw new NoAnswer()
   }
-  fill(record ? JSON.parse(record) : {})
+  fill(record ? JSON.parse(record) : {}, true)
 
   return {
     formData,

@@ -85,7 +85,9 @@ export interface Page {
   /** what it held before the window was reloaded */
   kept?: unknown
   readonly intent: Intent
-  /** what it has sent without hearing of it, by where it was sent; the steps of a form share one object, by which they are known */
+  /** the longer form that it's a step of */
+  form?: string
+  /** what it has sent without hearing of it, by where it was sent; the steps of a form share one object */
   sent: Record<string, Sent>
   /** resolves once the screen has been drawn */
   readonly ready: Promise<void>
@@ -121,6 +123,7 @@ export function createPage(position: number, address: string): Page {
     submit: undefined,
     kept: undefined,
     intent: markRaw(new Intent()),
+    form: undefined,
     sent: {},
     ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
     drawn,

@@ -8,7 +8,7 @@ import { closeSheet } from '../sheets/overlays'
 import { closeSplash } from '../splash'
 import { parseAddress, withQuery } from './address'
 import { browserHistory } from './history'
-import { forgetForm, keptPages, longForm, saveKept } from './kept'
+import { keptPages, longForms, saveKept } from './kept'
 import { createPage, preload } from './page'
 
 const ENTRY = '/pages/guide/guide'
@@ -65,12 +65,10 @@ function addresses() {
   })
 }
 
-/** Where the form begins that has this step. Steps below that a reload has closed are known by their addresses. */
-function startOf({ position, sent }: Pick<Page, 'position' | 'sent'>): number {
-  const below = position - 1
-  const page = stack.find(page => page.position === below)
-  const isStep = page ? page.sent === sent : sent === longForm.sent && parseAddress(keptPages[below]?.address ?? '').path in longForm.left
-  return isStep ? startOf({ position: below, sent }) : position
+/** Where the form begins that has this step. */
+function startOf({ position, form }: Pick<Page, 'position' | 'form'>): number {
+  const below = stack.find(page => page.position === position - 1) ?? keptPages[position - 1]
+  return form && below?.form === form ? startOf({ position: position - 1, form }) : position
 }
 
 /** The page of a history entry, with what it held. */
@@ -81,7 +79,7 @@ function pageAt(position: number, address: string) {
   const held = keptPages[position]
   // Another address may have been typed since.
   if (held?.address === addressOf(page) && !isForeign(held.user))
-    Object.assign(page, { kept: held.value, user: held.user, sent: held.sent })
+    Object.assign(page, { kept: held.value, user: held.user, sent: held.sent, form: held.form })
   return page
 }
 
@@ -89,14 +87,14 @@ function pageAt(position: number, address: string) {
 export function forgetHeld() {
   stack.forEach(page => page.hold = undefined)
   keptPages.length = 0
-  forgetForm()
+  Object.values(longForms).forEach(form => form.left = {})
 }
 
 const heldBy = ({ hold, kept, taken }: Page) => taken ? undefined : hold ? hold() : kept
 
 function keepPages() {
   for (const page of stack)
-    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, value: heldBy(page), sent: page.sent }
+    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, value: heldBy(page), sent: page.sent, form: page.form }
   saveKept()
 }
 
@@ -132,9 +130,10 @@ function change(step: () => void): Promise<Page> {
       before.events.hide.forEach(run => run())
     }
     page.intent.anew()
-    const { next } = page
-    Object.assign(page, { taken: false, next: undefined })
     page.events.show.forEach(run => run())
+    const { next } = page
+    // A form that was about to lead on still does.
+    Object.assign(page, { taken: page.taken && page.submit?.busy, next: undefined })
     next?.()
     guardTap()
     awaitBack()
@@ -209,10 +208,10 @@ export const pageStack = {
       stack[stack.indexOf(page)] = createPage(page.position, address)
   },
 
-  /** Whoever has sent this form has gone on to something else, not just to another of its steps. */
+  /** Whoever has sent this form has gone on to something else, or back to another form. */
   hasLeft({ opened, sent }: Page) {
-    const { top } = this
-    return top!.opened > opened && top!.sent !== sent
+    const top = this.top!
+    return top.sent !== sent && (top.opened > opened || !!top.submit)
   },
 
   /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. */
@@ -221,10 +220,8 @@ export const pageStack = {
     const above = stack.filter(page => page.position >= start && page.sent !== form.sent)
     const count = this.top!.position - start + 1 - above.length
     const pages = addresses()[start - 1] === address ? above : [createPage(start, address), ...above]
-    if (!pages.length)
-      this.back(count)
-    else if (count)
-      put(start, pages)
+    if (count > 0)
+      pages.length ? put(start, pages) : this.back(count)
   },
 
   /** Closes every page above the tabs and shows one of them. */
@@ -285,9 +282,6 @@ export const pageStack = {
 /** Somebody has signed in or out. What another user has left open is made anew, so that nothing of theirs stays. */
 export function changeUser(id: unknown) {
   user = id
-  if (isForeign(longForm.user))
-    forgetForm()
-  longForm.user = id ?? longForm.user
   tabs.splice(0, tabs.length, ...tabs.filter(page => !isForeign(page.user)))
   stack.forEach((page, i) => {
     if (isForeign(page.user))

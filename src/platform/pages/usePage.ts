@@ -39,7 +39,10 @@ function handleOf(page: Page, scope?: EffectScope) {
  */
 function stepsOf(page: Page, scope?: EffectScope) {
   const { intent } = page
-  const onTop = () => pageStack.top === page && !intent.isTakenBack && scope?.active !== false
+  /** Whoever has gone back from a step of a form and on again is on another page, but at the same place. */
+  const isSameStep = ({ form, path }: Page) => !!form && form === page.form && path === page.path
+  const isOpen = () => pageStack.top === page ? scope?.active !== false : isSameStep(pageStack.top!)
+  const onTop = () => isOpen() && !intent.isTakenBack
 
   /** Takes a step that is still wanted. What follows a form that has been sent waits until its sender is back there. */
   function take<T>(step: () => T): T | undefined {

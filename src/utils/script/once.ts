@@ -6,6 +6,7 @@ import { useReconnected } from '@/platform/online'
 import { pageStack } from '@/platform/pages/pageStack'
 import { say, watchTop } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
+import { topSheet } from '@/platform/sheets/overlays'
 import { sleep } from '@/platform/sleep'
 import { confirm, toast } from '@/platform/toast'
 import { session } from './session'
@@ -77,13 +78,14 @@ events.on('isLogin', () => [unanswered, toldLate].forEach(all => all.clear()))
 export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   const { path, fields } = request
   const page = pageStack.top!
+  const isTakenBack = page.intent.watch()
   const isLeft = watchTop()
   const { user } = session
   const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isLeft, fingerprint: fingerprintOf(fields), held: page.submit?.busy ? printOf(page) : undefined }
   let failed = true
   try {
     const earlier = await replyToEarlier(change)
-    if (!earlier && isLeft())
+    if (!earlier && isTakenBack())
       throw new NoAnswer()
     toldLate.delete(path)
     const reply = earlier ?? await sendNow(change)
@@ -266,7 +268,8 @@ async function learn(send_id: string, next?: PageChange) {
   const isReplaced = isSentAnew || (!adds && next?.fields.id === fields.id)
   /** The step that has sent it, if it's still as it was then. */
   const form = hasSucceeded ? [top, page].find(form => held === printOf(form) && form.sent[path]?.send_id === send_id) : undefined
-  if (form === top && (reply.id || !adds)) {
+  const isCorrectable = reply.id || !adds
+  if (form === top && isCorrectable && !topSheet()) {
     top.intent.anew()
     return top.submit?.()
   }
@@ -275,7 +278,7 @@ async function learn(send_id: string, next?: PageChange) {
     if (page.sent[path]?.send_id === send_id)
       page.sent[path].isTold = true
   }
-  // What has been given, say, isn't found filled in.
-  if (form)
+  // A gift isn't found filled in.
+  if (form && form !== top && !isCorrectable)
     pageStack.exchange(form)
 }
