@@ -10,9 +10,8 @@ import { session } from '@/utils/script/session'
 const handedOver = new Set<string>()
 
 /** The fields that held something else before. */
-function changesOf(record: object, before: object = {}) {
-  const old = new Map(Object.entries(before))
-  return Object.fromEntries(Object.entries(record).filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(old.get(name))))
+function changesOf(record: object, before: Record<string, unknown> = {}) {
+  return Object.fromEntries(Object.entries(record).filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(before[name])))
 }
 
 /**
@@ -32,7 +31,7 @@ export function useWritten<Form extends object>(formData: Ref<Form>, begins = fa
 
   return (record: object, isNewer = false) => {
     const { given: old, changed = {} } = form.left[path] ?? {}
-    given = { ...formData.value, ...record }
+    given = { ...formData.value, ...record } as Record<string, unknown>
     formData.value = JSON.parse(JSON.stringify({ ...given, ...changed, ...isNewer && changesOf(record, old) }))
     form.left[path] = { given, changed }
   }

@@ -10,7 +10,7 @@ export const keptPages: ({ address: string, user: unknown, value: unknown, sent:
 interface LongForm {
   sent: Record<string, Sent>
   /** by path, what a step had been given and had changed when it was left */
-  left: Record<string, { given: object, changed: object }>
+  left: Record<string, { given: Record<string, unknown>, changed: object }>
 }
 
 /** By the name that its steps know it by. */

@@ -252,10 +252,8 @@ export const pageStack = {
   dropPagesBelow(address: string) {
     const page = this.top!
     const position = Math.min(1, page.position)
-    browserHistory.move(page.position, position)
+    put(position, [page])
     browserHistory.replace(position, address)
-    page.position = position
-    stack.splice(1, stack.length - 2)
     forgetHeld()
   },
 
