@@ -328,7 +328,12 @@ test('jobs, products and interviews go through a chat as cards', async ({ phone,
   await phone.button('立即邀约面试').click()
   await expect(phone.toast).toContainText('请选择面试日期')
   await phone.chooseDay()
+  // It comes into the chat, whatever has been opened above it meanwhile.
+  const answer = await phone.delay(/auditionByChat/)
   await phone.button('立即邀约面试').click()
+  await phone.visit('/packageManage/jifen/wd-jifen')
+  await answer()
+  await phone.button('返回').click()
   await expect(rows(friend)).toContainText(['希望与您有合作的机会', '待处理'])
   await expect(rows(phone)).toHaveCount(2)
 })

@@ -95,7 +95,11 @@ test('an enterprise takes down its showcase and gets a new one in two steps', as
   await phone.button('编辑').click()
   await phone.field('请输入您的主营产品').fill('铜箔')
   await phone.button('下一步').click()
+  // Who goes back a step meanwhile is led on, too.
+  const answer = await phone.delay(/Vnguan\/set/)
   await phone.button('保存').click()
+  await phone.button('返回').click()
+  await answer()
   await expect.poll(() => phone.address).toBe('/packageManage/varnguan/gl-varnguan')
   await friend.browser.bringToFront()
   await friend.button('返回').click()

@@ -25,7 +25,12 @@ export function useSubmit<Form extends object>(form: () => Form, rules: () => re
     if (!passes(form(), rules()))
       return
     underWay.push(sent)
-    await Promise.resolve(send()).finally(() => underWay.splice(underWay.indexOf(sent), 1))
+    try {
+      await send()
+    }
+    finally {
+      underWay.splice(underWay.indexOf(sent), 1)
+    }
   }, page.screen)
 
   const before = page.keep(() => ready.value ? form() : undefined, submit)

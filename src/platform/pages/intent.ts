@@ -1,6 +1,7 @@
 /**
- * What the user wants of a page. Whoever leaves the page, or closes the sheet there that asked, takes it back: answers that
- * come later take no steps any more. That holds after `useApi`, `page.after` and `page.awaited`; a plain timer's step is taken.
+ * What the user wants of a page. Whoever leaves the page, unless its form is being sent, or closes the sheet there that asked,
+ * takes it back: answers that come later take no steps any more. That holds after `useApi`, `page.after` and `page.awaited`; a
+ * plain timer's step is taken.
  *
  * It counts by moments: a new one begins when a sheet opens and when something is taken back.
  */

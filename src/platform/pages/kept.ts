@@ -1,5 +1,4 @@
 import type { Sent } from './page'
-import { reactive } from 'vue'
 
 const read = (key: string) => JSON.parse(sessionStorage.getItem(key) ?? 'null')
 
@@ -14,7 +13,7 @@ interface LongForm {
 }
 
 /** By the name that its steps know it by. */
-export const longForms: Record<string, LongForm> = reactive(read('forms') ?? {})
+export const longForms: Record<string, LongForm> = read('forms') ?? {}
 
 export function saveKept() {
   const open = Object.entries(longForms).filter(([name]) => keptPages.some(page => page?.form === name))

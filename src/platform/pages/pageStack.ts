@@ -216,12 +216,13 @@ export const pageStack = {
 
   /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. */
   endSteps(form: Page, address: string) {
-    const start = startOf(form)
+    const step = stack.find(page => page.sent === form.sent)
+    if (!step)
+      return
+    const start = startOf(step)
     const above = stack.filter(page => page.position >= start && page.sent !== form.sent)
-    const count = this.top!.position - start + 1 - above.length
     const pages = addresses()[start - 1] === address ? above : [createPage(start, address), ...above]
-    if (count > 0)
-      pages.length ? put(start, pages) : this.back(count)
+    pages.length ? put(start, pages) : this.back(this.top!.position - start + 1)
   },
 
   /** Closes every page above the tabs and shows one of them. */

@@ -35,7 +35,8 @@ function handleOf(page: Page, scope?: EffectScope) {
 /**
  * Whether the user still wants what was asked for on a page.
  * A step is dropped when its page has been left since it was asked for, or the sheet or tab there that asked has gone,
- * so that no late answer or delay covers or closes another screen, nor comes as a surprise on this one.
+ * so that no late answer or delay covers or closes another screen, nor comes as a surprise on this one. Only what follows a form
+ * that has been sent waits until its sender is back there.
  */
 function stepsOf(page: Page, scope?: EffectScope) {
   const { intent } = page
@@ -44,7 +45,7 @@ function stepsOf(page: Page, scope?: EffectScope) {
   const isOpen = () => pageStack.top === page ? scope?.active !== false : isSameStep(pageStack.top!)
   const onTop = () => isOpen() && !intent.isTakenBack
 
-  /** Takes a step that is still wanted. What follows a form that has been sent waits until its sender is back there. */
+  /** Takes a step that is still wanted. */
   function take<T>(step: () => T): T | undefined {
     if (onTop())
       return step()
@@ -116,9 +117,10 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
     back(delta = 1) {
       steps.take(() => pageStack.back(delta))
     },
-    /** Ends a form whose last step this is: `path` is shown, and leads back to where the first step was opened. */
-    endSteps(path: string) {
-      steps.take(() => pageStack.endSteps(page, addressOf(path)))
+    /** Ends a form whose last step this is, wherever its sender is after that `delay`: `path` leads back to where the first step was opened. */
+    async endSteps(path: string, delay = 0) {
+      await sleep(delay)
+      pageStack.endSteps(page, addressOf(path))
     },
     /** Closes what lies between the lowest page and the one on top, which a reload replaces by `path`. */
     dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),

@@ -58,7 +58,10 @@ export const newSendId = () => `${Date.now()}-${Math.random()}`
 /** Tells whether the same is sent again, without keeping what may be a password. */
 const fingerprintOf = (fields: unknown) => [...JSON.stringify(fields)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
 
-const outcomeOf = (send_id: string, { fields, askOutcome }: PageChange) => askOutcome({ send_id, push_client_id: fields.push_client_id })
+/** Replies that have been followed up, by `send_id`: who taps once more gets the same again. */
+const followed = new Map<string, Reply>()
+
+const outcomeOf = async (send_id: string, { fields, askOutcome }: PageChange) => followed.get(send_id) ?? askOutcome({ send_id, push_client_id: fields.push_client_id })
 
 /** A step of a form with what it holds. */
 const printOf = ({ path, hold }: Page) => fingerprintOf([path, hold?.()])
@@ -95,7 +98,7 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
       tellLate(reply.msg)
     follow(change, reply)
     failed = reply.code !== 200
-    page.taken = !failed && change.held !== undefined
+    page.taken = !failed && change.held !== undefined && !isTakenBack()
     return reply
   }
   finally {
@@ -103,14 +106,11 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   }
 }
 
-/** The `send_id`s of replies that have been followed up: who taps once more gets the same reply again. */
-const followed = new Set<string>()
-
 function follow({ followUp }: Change, reply: Reply) {
   if (reply.code === 200 && !followed.has(reply.send_id!))
     followUp?.(reply)
   if (reply.send_id)
-    followed.add(reply.send_id)
+    followed.set(reply.send_id, reply)
 }
 
 /** The screen that would have said it is gone, or has given up. */
