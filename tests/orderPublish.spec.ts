@@ -165,6 +165,23 @@ for (const [from, back] of [['its last step', 0], ['the step before', 1]] as con
   })
 }
 
+test('who has gone back to an earlier form while an order was on its way stays there, and finds no step of it by going forward', async ({ phone }) => {
+  await phone.signIn(2)
+  await phone.open('/packageManage/setup/yijian/yijianForm')
+  await begin(phone, odd, true)
+  const answer = await phone.delay(/order\/set/)
+  await phone.button('立即提交').click()
+  await phone.browser.goBack()
+  await phone.button('下一步').waitFor()
+  await phone.browser.goBack()
+  await phone.field('请简要描述问题，帮助工作人员更快处理').fill('建议')
+  await answer()
+  await expect(phone.toast).toHaveText('发布成功')
+  await expect(phone.field('请简要描述问题，帮助工作人员更快处理')).toHaveValue('建议')
+  await phone.browser.goForward()
+  await expect.poll(() => phone.address).toBe('/packageManage/order/gl-order')
+})
+
 test('a reload loses nothing that was typed, and what was sent before it is corrected', async ({ phone, server }) => {
   const { orders } = server.platform.use(order)
   const before = orders.all.length

@@ -77,6 +77,16 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await expect(phone.screen.getByRole('textbox')).toHaveValue(text)
   await phone.button('下一步').click()
 
+  // What has been changed elsewhere since counts.
+  const { api } = await signIn(server.platform, 1)
+  await api('auth.jobs/setSkills', { skills: `${text}\n改` })
+  await expect(phone.button('开启求职之旅')).toBeVisible()
+  await phone.button('返回').click()
+  await phone.button('返回').click()
+  await phone.button('下一步').click()
+  await expect(phone.screen.getByRole('textbox')).toHaveValue(`${text}\n改`)
+  await phone.button('下一步').click()
+
   await phone.button('开启求职之旅').click()
   await expect(phone.toast).toHaveText('请上传头像！')
   await phone.screen.locator('img[src*=avatar3]').click()
@@ -87,7 +97,6 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await phone.button('投递简历').click()
   await expect(phone.button('已投简历')).toBeVisible()
 
-  const { api } = await signIn(server.platform, 1)
   const { data: { id } } = await api('auth.jobs/getJobWork')
   expect((await api('auth.jobs/getJobWorkById', { id })).data).toMatchObject({ company: odd, position: '平刀机操作员', workcontent: text, count: 1 })
   expect((await api('auth.jobs/getJobexp')).data).toMatchObject({ s_province: '广东省', jobs_name: '圆刀机调机师傅', minsalary: 3, maxsalary: 4 })

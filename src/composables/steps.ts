@@ -27,7 +27,13 @@ export function useWritten<Form extends object>(formData: Ref<Form>, begins = fa
   page.sent = form.sent
   let given = restored ? form.left[path]?.given : undefined
 
-  onHide(() => given && (form.left[path] = { given, changed: changesOf(formData.value, given) }))
+  onHide(() => {
+    // What the server has taken is no change any more.
+    if (page.taken)
+      given = JSON.parse(JSON.stringify(formData.value))
+    if (given)
+      form.left[path] = { given, changed: changesOf(formData.value, given) }
+  })
 
   return (record: object, isNewer = false) => {
     const { given: old, changed = {} } = form.left[path] ?? {}

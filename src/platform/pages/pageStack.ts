@@ -133,7 +133,7 @@ function change(step: () => void): Promise<Page> {
     page.events.show.forEach(run => run())
     const { next } = page
     // A form that was about to lead on still does.
-    Object.assign(page, { taken: page.taken && page.submit?.busy, next: undefined })
+    Object.assign(page, { taken: page.taken && !!(next ?? page.submit?.busy), next: undefined })
     next?.()
     guardTap()
     awaitBack()
@@ -217,8 +217,14 @@ export const pageStack = {
   /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. */
   endSteps(form: Page, address: string) {
     const step = stack.find(page => page.sent === form.sent)
-    if (!step)
+    if (!step) {
+      // Whoever has gone back out of it finds that screen by going forward.
+      const { position } = this.top!
+      keptPages.length = position + 1
+      browserHistory.push(position + 1, address)
+      browserHistory.move(position + 1, position, addressOf(this.top!))
       return
+    }
     const start = startOf(step)
     const above = stack.filter(page => page.position >= start && page.sent !== form.sent)
     const pages = addresses()[start - 1] === address ? above : [createPage(start, address), ...above]
