@@ -78,6 +78,7 @@ for (const balance of ['/packageManage/jifen/wd-jifen', '/pages/index/mine']) {
     await phone.browser.context().setOffline(true)
     await phone.browser.goBack()
     await expect(phone.toast).toContainText('正在确认支付结果')
+    await expect.poll(() => phone.address).toBe('/packageManage/jifen/chongzhi')
     await phone.browser.goBack()
     await phone.browser.context().setOffline(false)
     await expect(phone.toast).toContainText('支付成功！')

@@ -76,13 +76,14 @@ test('an enterprise is certified from its name to the success screen, and nothin
   expect(companies.all[0]).toMatchObject({ name: odd, type: ['刀模厂', '模切厂'], main: ['泡棉胶', '双面胶'], scale: '0-20人', region_addr: '振安东路9号', content: about, cover: { length: 3 } })
   // The gates open without a reload, and the draft has gone.
   await phone.button('立即发布产品').click()
-  await expect(phone.screen).toContainText('产品信息')
+  await expect.poll(() => phone.address).toBe('/packageForm/supply/supplyForm')
   expect(await phone.browser.evaluate(() => localStorage.compnayBase)).toBeUndefined()
 
   // Congratulated once is enough.
   await phone.browser.goBack()
   await phone.button('暂不发布产品').click()
   await expect.poll(() => phone.address).toBe('/packageManage/enterprise/wd-qiye')
+  await phone.tap('分享属于您的专属企业名片')
   await phone.browser.goBack()
   await expect.poll(() => phone.address).toBe('/pages/index/mine')
 })
