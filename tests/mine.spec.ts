@@ -104,7 +104,8 @@ test('personal details are confirmed with an SMS code, then notices are offered'
 
   await form.getByLabel('联系电话').fill('13900000003')
   await form.getByLabel('公司职位').fill('模切主管 & 培训')
-  // What was typed outlives the end of the sign-in.
+  // What was typed outlives the end of the sign-in. The tab, which asks again after half a second, doesn't notice it first.
+  await phone.browser.waitForTimeout(700)
   server.platform.use(sessions).signOut(await phone.stored('AuthRequestToken'))
   await form.getByText('获取验证码').click()
   await phone.signInHere(3)
