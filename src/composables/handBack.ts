@@ -2,7 +2,7 @@ import type { AppEvents } from '@/platform/events'
 import type { Page } from '@/platform/pages/page'
 import { inject, onMounted } from 'vue'
 import { events, useEvent } from '@/platform/events'
-import { stack } from '@/platform/pages/pageStack'
+import { openAt } from '@/platform/pages/pageStack'
 import { pageKey } from '@/platform/pages/usePage'
 
 /** What was handed to a page that a reload has closed: it takes it when it is opened again. */
@@ -14,7 +14,7 @@ let receiver: Page | undefined
 /** Gives the function by which an editor or a chooser hands something back to the page that has opened it. */
 export function useHandBack() {
   const page = inject(pageKey)!
-  const below = () => stack.find(({ position }) => position === page.position - 1)
+  const below = () => openAt(page.position - 1)
   /** undefined after a reload */
   const opener = below()
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'vue'
 import { inject, ref } from 'vue'
 import { longForms } from '@/platform/pages/kept'
-import { stack } from '@/platform/pages/pageStack'
+import { openAt } from '@/platform/pages/pageStack'
 import { pageKey, usePage } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
@@ -21,8 +21,7 @@ function changesOf(record: object, before: Record<string, unknown> = {}) {
 export function useWritten<Form extends object>(formData: Ref<Form>, begins = false) {
   const { path, restored, onHide } = usePage()
   const page = inject(pageKey)!
-  const before = stack.find(({ position }) => position === page.position - 1)
-  page.form ??= (!begins && before?.form) || String(Date.now())
+  page.form ??= (!begins && openAt(page.position - 1)?.form) || String(Date.now())
   const form = longForms[page.form] ??= { sent: {}, left: {} }
   page.sent = form.sent
   let given = restored ? form.left[path]?.given : undefined

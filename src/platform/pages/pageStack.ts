@@ -57,17 +57,20 @@ function isForeign(owner: unknown) {
 
 const addressOf = ({ path, query }: Page) => withQuery(path, query)
 
+/** None when it has been lost by a reload or a jump. */
+export const openAt = (position: number) => stack.find(page => page.position === position)
+
 /** The addresses of the open pages, the top one last. Those lost by a reload or a jump come from the kept ones. */
 function addresses() {
   return Array.from({ length: (stack.at(-1)?.position ?? -1) + 1 }, (_, position) => {
-    const page = stack.find(page => page.position === position)
+    const page = openAt(position)
     return page ? addressOf(page) : keptPages[position]?.address ?? HOME
   })
 }
 
 /** Where the form begins that has this step. */
 function startOf({ position, form }: Pick<Page, 'position' | 'form'>): number {
-  const below = stack.find(page => page.position === position - 1) ?? keptPages[position - 1]
+  const below = openAt(position - 1) ?? keptPages[position - 1]
   return form && below?.form === form ? startOf({ position: position - 1, form }) : position
 }
 
