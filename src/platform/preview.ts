@@ -1,5 +1,5 @@
 /** Shows pictures on the full screen. */
 export async function previewPictures(images: string[], startPosition = 0, loop = true) {
   const [{ showImagePreview }] = await Promise.all([import('vant/es/image-preview'), import('vant/es/image-preview/style')])
-  showImagePreview({ images, startPosition, loop, closeable: true, closeOnPopstate: false, teleport: '#app' })
+  showImagePreview({ images, startPosition, loop, closeable: true, teleport: '#app' })
 }

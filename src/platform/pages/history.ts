@@ -89,7 +89,9 @@ export const browserHistory = {
   passedOver: (from: number, to: number | undefined) => from > SHARED && to === SHARED - 1,
   /** The user went back or forward, or typed an address, which has no position yet. */
   onMove(listener: (position: number | undefined, address: string) => void) {
-    window.addEventListener('popstate', () => {
+    window.addEventListener('popstate', (event) => {
+      // The kit would close its sheets, also when it's the app that moves.
+      event.stopImmediatePropagation()
       length = history.length
       if (finishMove)
         finishMove()
