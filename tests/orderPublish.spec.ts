@@ -165,22 +165,34 @@ for (const [from, back] of [['its last step', 0], ['the step before', 1]] as con
   })
 }
 
-test('who has gone back to an earlier form while an order was on its way stays there, and finds no step of it by going forward', async ({ phone }) => {
-  await phone.signIn(2)
-  await phone.open('/packageManage/setup/yijian/yijianForm')
-  await begin(phone, odd, true)
-  const answer = await phone.delay(/order\/set/)
-  await phone.button('立即提交').click()
-  await phone.browser.goBack()
-  await phone.button('下一步').waitFor()
-  await phone.browser.goBack()
-  await phone.field('请简要描述问题，帮助工作人员更快处理').fill('建议')
-  await answer()
-  await expect(phone.toast).toHaveText('发布成功')
-  await expect(phone.field('请简要描述问题，帮助工作人员更快处理')).toHaveValue('建议')
-  await phone.browser.goForward()
-  await expect.poll(() => phone.address).toBe('/packageManage/order/gl-order')
-})
+const suggestion = (phone: Phone) => phone.field('请简要描述问题，帮助工作人员更快处理')
+const elsewhere = [
+  { left: 'an earlier form', address: '/packageManage/setup/yijian/yijianForm', begin: (phone: Phone) => suggestion(phone).fill('建议'), stays: (phone: Phone) => expect(suggestion(phone)).toHaveValue('建议') },
+  { left: 'a question', address: '/packageManage/setup/index', begin: (phone: Phone) => phone.tap('退出登陆'), stays: (phone: Phone) => expect(phone.browser.getByText('您确定要退出登录么？')).toBeVisible() },
+]
+for (const { left, address, begin: beginElsewhere, stays } of elsewhere) {
+  test(`who has gone back to ${left} while an order was on its way stays there, and finds no step of it filled in by going forward`, async ({ phone }) => {
+    await phone.signIn(2)
+    await phone.open(address)
+    await begin(phone, odd, true)
+    const answer = await phone.delay(/order\/set/)
+    await phone.button('立即提交').click()
+    await phone.browser.goBack()
+    await phone.button('下一步').waitFor()
+    await phone.browser.goBack()
+    await beginElsewhere(phone)
+    await answer()
+    await expect(phone.toast).toHaveText('发布成功')
+    await phone.browser.waitForTimeout(2500)
+    await stays(phone)
+    await phone.browser.goForward()
+    await expect(phone.field('请输入采购标题')).toHaveValue('')
+    // The step after it has nothing to begin with.
+    await phone.browser.goForward()
+    await expect.poll(() => phone.browser.evaluate(() => history.state.position)).toBe(1)
+    await expect(phone.field('请输入采购标题')).toHaveValue('')
+  })
+}
 
 test('a reload loses nothing that was typed, and what was sent before it is corrected', async ({ phone, server }) => {
   const { orders } = server.platform.use(order)

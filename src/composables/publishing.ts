@@ -1,5 +1,4 @@
 import type { PageHandle } from '@/platform/pages/usePage'
-import { watch } from 'vue'
 import { present } from '@/platform/sheets/present'
 import { sleep } from '@/platform/sleep'
 import { toast } from '@/platform/toast'
@@ -12,8 +11,6 @@ export interface Published {
   jifen?: string
 }
 
-const covered = (page: PageHandle) => new Promise(resolve => watch(() => page.onTop, resolve, { once: true }))
-
 /** Tells of points earned, over whatever screen is open. */
 export async function showPoints(text: string) {
   const tip = present(() => import('@/components/sheet/PointsTip.vue'), { text }, { stays: true })
@@ -21,11 +18,8 @@ export async function showPoints(text: string) {
   tip.close()
 }
 
-/**
- * The end of publishing: the server's word, then the edition's mine tab or another `home` with a screen of the user's own on it.
- * Whoever leaves or reloads the form gets there at once, as no step of it may stay open and publish again. Who has opened something else finds that screen below it.
- */
-export async function finishPublish(
+/** The end of publishing: the server's word, then the edition's mine tab or another `home` with a screen of the user's own on it. */
+export function finishPublish(
   form: PageHandle,
   { msg, data }: { msg: string, data?: Published },
   path: string,
@@ -34,11 +28,7 @@ export async function finishPublish(
   toast(msg)
   if (data?.jifen)
     showPoints(data.jifen)
-  if (form.onTop) {
-    form.dropPagesBelow(path)
-    await Promise.race([sleep(delay), covered(form)])
-  }
-  return form.finish(home, path)
+  return form.endForm(path, delay, home)
 }
 
 /** Offers WeChat notices about what has been published to who has none yet. */

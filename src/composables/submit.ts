@@ -1,35 +1,35 @@
 import type { Rule } from './rules'
-import type { Page } from '@/platform/pages/page'
+import type { SharedForm } from '@/platform/pages/page'
 import { computed, inject, ref, shallowReactive } from 'vue'
 import { pageKey, usePage } from '@/platform/pages/usePage'
 import { passes } from './rules'
 import { useSending } from './sending'
 
-/** For each step that is being sent, what it shares with the others of its form. */
-const underWay = shallowReactive<Page['sent'][]>([])
+/** For each step that is being sent, its form. */
+const underWay = shallowReactive<SharedForm[]>([])
 
 /** The form is being sent, from whichever of its steps: what it holds can't be changed. */
 export function useUnderWay() {
   const page = inject(pageKey)!
-  return computed(() => underWay.includes(page.sent))
+  return computed(() => underWay.includes(page.form))
 }
 
 /**
  * What a form's button does: it sends the form once its rules are satisfied. The form outlives a reload of the window: what was
  * typed is there again. `ready`: the form holds what is to be edited.
  */
-export function useSubmit<Form extends object>(form: () => Form, rules: () => readonly Rule<Form>[], send: () => unknown, ready = ref(true)) {
+export function useSubmit<Form extends object>(form: () => Form, rules: () => readonly Rule<Form>[], send: () => Promise<unknown>, ready = ref(true)) {
   const page = usePage()
-  const { sent } = inject(pageKey)!
+  const { form: shared } = inject(pageKey)!
   const submit = useSending(async () => {
     if (!passes(form(), rules()))
       return
-    underWay.push(sent)
+    underWay.push(shared)
     try {
       await send()
     }
     finally {
-      underWay.splice(underWay.indexOf(sent), 1)
+      underWay.splice(underWay.indexOf(shared), 1)
     }
   }, page.screen)
 

@@ -1,22 +1,22 @@
-import type { Sent } from './page'
+import type { SharedForm } from './page'
 
-const read = (key: string) => JSON.parse(sessionStorage.getItem(key) ?? 'null')
-
-/** The open pages with what their forms hold, by their place in the browser's history. The window finds them again after a reload. */
-export const keptPages: ({ address: string, user: unknown, value: unknown, sent: Record<string, Sent>, form?: string } | null)[] = read('pages') ?? []
-
-/** What the steps of a longer form share. */
-interface LongForm {
-  sent: Record<string, Sent>
-  /** by path, what a step had been given and had changed when it was left */
-  left: Record<string, { given: Record<string, unknown>, changed: object }>
+interface KeptPage {
+  address: string
+  user: unknown
+  /** what its form held */
+  value: unknown
+  form: SharedForm
 }
 
-/** By the name that its steps know it by. */
-export const longForms: Record<string, LongForm> = read('forms') ?? {}
+const KEY = 'openPages'
+const { pages, forms } = JSON.parse(sessionStorage.getItem(KEY) ?? '{ "pages": [] }')
 
+/** The open pages with what their forms hold, by their place in the browser's history. The window finds them again after a reload. */
+export const keptPages: (KeptPage | null)[] = pages.map((page: any) => page && { ...page, form: forms[page.form] })
+
+/** Pages share a form as before, so each is written once. */
 export function saveKept() {
-  const open = Object.entries(longForms).filter(([name]) => keptPages.some(page => page?.form === name))
-  sessionStorage.setItem('pages', JSON.stringify(keptPages))
-  sessionStorage.setItem('forms', JSON.stringify(Object.fromEntries(open)))
+  const forms = [...new Set(keptPages.map(page => page?.form))]
+  const pages = keptPages.map(page => page && { ...page, form: forms.indexOf(page.form) })
+  sessionStorage.setItem(KEY, JSON.stringify({ pages, forms }))
 }

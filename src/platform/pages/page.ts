@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 import type { PageEntry } from '@/pages'
-import { markRaw, reactive, shallowReactive } from 'vue'
+import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { isInternational } from '../edition'
 import { whenIdle } from '../idle'
@@ -17,7 +17,7 @@ async function load(file: string) {
   if (!files[file])
     throw new Error(`${file} isn't there, or doesn't begin with a small letter`)
   const { default: screen } = await files[file]()
-  screens.set(file, markRaw(screen))
+  screens.set(file, screen)
   return screen
 }
 
@@ -34,8 +34,8 @@ interface PageEvents {
   pullDown: () => unknown
 }
 
-/** A request without an answer yet. */
-export interface Sent {
+/** What was sent and has no answer yet. */
+export interface Pending {
   send_id: string
   /** a hash of its fields, to compare */
   fingerprint: number
@@ -45,6 +45,16 @@ export interface Sent {
   isTold?: boolean
   /** whether the page or sheet that sent it has been left since, as long as the window isn't reloaded */
   isLeft?: () => boolean
+}
+
+/** What the steps of a form hold together, also over a reload. Any other page has one to itself. */
+export interface SharedForm {
+  /** by where it was sent */
+  pending: Record<string, Pending>
+  /** the records that its steps have handed over */
+  handedOver: string[]
+  /** by the path of each step, what it had been given, and what was changed there when it was left */
+  drafts: Record<string, { given: Record<string, unknown>, changed: object }>
 }
 
 /** An open page. */
@@ -72,23 +82,18 @@ export interface Page {
   remade: boolean
   /** who has left it last */
   user?: unknown
-  /** what was opened later has a higher number; going back to it gives no new one */
-  opened: number
   /** gives what a reload must not lose */
   hold?: () => unknown
-  /** the server has taken what its form holds: until it's shown again, a reload has nothing to find */
-  taken: boolean
-  /** the step that follows what its form has sent, once it's shown again */
-  next?: () => unknown
+  /** the server has accepted what its form holds: until it's shown again, a reload has nothing to find */
+  accepted: boolean
+  /** takes the step that follows what its form has sent, once it's shown again */
+  leadOn?: () => unknown
   /** does what its form's button does */
   submit?: { (): unknown, readonly busy: boolean }
   /** what it held before the window was reloaded */
   kept?: unknown
   readonly intent: Intent
-  /** the longer form that it's a step of */
-  form?: string
-  /** what it has sent without hearing of it, by where it was sent; the steps of a form share one object */
-  sent: Record<string, Sent>
+  form: SharedForm
   /** resolves once the screen has been drawn */
   readonly ready: Promise<void>
   drawn: () => void
@@ -101,11 +106,11 @@ export function createPage(position: number, address: string): Page {
   const { path, query } = parseAddress(address)
   const entry = pages[path]
   let drawn!: () => void
-  const page = reactive({
+  const page: Page = shallowReactive({
     id: ++lastId,
     path,
-    query: markRaw(query),
-    entry: markRaw(entry),
+    query,
+    entry,
     international: isInternational(path),
     position,
     title: entry.title ?? '',
@@ -116,19 +121,17 @@ export function createPage(position: number, address: string): Page {
     asking: 0,
     remade: false,
     user: undefined,
-    opened: 0,
     hold: undefined,
-    taken: false,
-    next: undefined,
+    accepted: false,
+    leadOn: undefined,
     submit: undefined,
     kept: undefined,
-    intent: markRaw(new Intent()),
-    form: undefined,
-    sent: {},
-    ready: markRaw(new Promise<void>(resolve => drawn = resolve)),
+    intent: new Intent(),
+    form: { pending: {}, handedOver: [], drafts: {} },
+    ready: new Promise<void>(resolve => drawn = resolve),
     drawn,
-    events: markRaw({ show: new Set(), hide: new Set(), scroll: new Set(), shareButton: shallowReactive(new Set()), pullDown: shallowReactive(new Set()) }),
-  }) as Page
+    events: { show: new Set(), hide: new Set(), scroll: new Set(), shareButton: shallowReactive(new Set()), pullDown: shallowReactive(new Set()) },
+  })
   if (!page.component)
     loadScreen(page)
   return page

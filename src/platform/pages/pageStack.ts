@@ -1,4 +1,4 @@
-import type { Page } from './page'
+import type { Page, SharedForm } from './page'
 import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { isInternational } from '../edition'
@@ -8,7 +8,7 @@ import { closeSheet } from '../sheets/overlays'
 import { closeSplash } from '../splash'
 import { parseAddress, withQuery } from './address'
 import { browserHistory } from './history'
-import { keptPages, longForms, saveKept } from './kept'
+import { keptPages, saveKept } from './kept'
 import { createPage, preload } from './page'
 
 const ENTRY = '/pages/guide/guide'
@@ -25,7 +25,6 @@ export const leaving = shallowReactive<Page[]>([])
 
 /** the signed-in user's id */
 let user: unknown
-let lastOpened = 0
 
 function isTab(address: string) {
   return pages[parseAddress(address).path].tab !== undefined
@@ -68,10 +67,10 @@ function addresses() {
   })
 }
 
-/** Where the form begins that has this step. */
-function startOf({ position, form }: Pick<Page, 'position' | 'form'>): number {
+/** Where the form begins that has a step at this position. */
+function startOf(form: SharedForm, position: number): number {
   const below = openAt(position - 1) ?? keptPages[position - 1]
-  return form && below?.form === form ? startOf({ position: position - 1, form }) : position
+  return below?.form === form ? startOf(form, position - 1) : position
 }
 
 /** The page of a history entry, with what it held. */
@@ -82,22 +81,24 @@ function pageAt(position: number, address: string) {
   const held = keptPages[position]
   // Another address may have been typed since.
   if (held?.address === addressOf(page) && !isForeign(held.user))
-    Object.assign(page, { kept: held.value, user: held.user, sent: held.sent, form: held.form })
+    Object.assign(page, { kept: held.value, user: held.user, form: held.form })
   return page
 }
 
 /** Nothing that was typed so far on any page is found again. */
 export function forgetHeld() {
-  stack.forEach(page => page.hold = undefined)
+  for (const page of stack) {
+    page.hold = undefined
+    page.form.drafts = {}
+  }
   keptPages.length = 0
-  Object.values(longForms).forEach(form => form.left = {})
 }
 
-const heldBy = ({ hold, kept, taken }: Page) => taken ? undefined : hold ? hold() : kept
+const heldBy = ({ hold, kept, accepted }: Page) => accepted ? undefined : hold ? hold() : kept
 
 function keepPages() {
   for (const page of stack)
-    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, value: heldBy(page), sent: page.sent, form: page.form }
+    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, value: heldBy(page), form: page.form }
   saveKept()
 }
 
@@ -112,34 +113,40 @@ function awaitBack() {
     browserHistory.layFloor()
 }
 
-/** Changes the stack, then tells the page that was covered and the one that is on top now. */
+/** The page has been covered or closed. */
+function leave(page: Page) {
+  // What a form is sending leads on if its sender is back by then.
+  if (!page.submit?.busy)
+    page.intent.takeBack()
+  page.user = user ?? page.user
+  // Whoever goes forward again finds what it held last, not what a reload found.
+  const kept = keptPages[page.position]
+  if (kept)
+    kept.value = heldBy(page)
+  page.events.hide.forEach(run => run())
+}
+
+/** The page is on top now. */
+function arrive(page: Page) {
+  page.intent.anew()
+  page.events.show.forEach(run => run())
+  const { leadOn } = page
+  // A form that was about to lead on still does.
+  Object.assign(page, { accepted: page.accepted && !!(leadOn ?? page.submit?.busy), leadOn: undefined })
+  leadOn?.()
+  guardTap()
+  awaitBack()
+}
+
+/** Changes the stack. Gives the page that is on top then, once it has been drawn. */
 function change(step: () => void): Promise<Page> {
   const before = stack.at(-1)
-  const open = [...stack]
   step()
   const page = stack.at(-1)!
-  if (!open.includes(page) && !page.remade)
-    page.opened = ++lastOpened
   if (page !== before) {
-    if (before) {
-      // What a form is sending leads on as if its sender had stayed.
-      if (!before.submit?.busy)
-        before.intent.takeBack()
-      before.user = user ?? before.user
-      // Whoever goes forward again finds what it held last, not what a reload found.
-      const kept = keptPages[before.position]
-      if (kept)
-        kept.value = heldBy(before)
-      before.events.hide.forEach(run => run())
-    }
-    page.intent.anew()
-    page.events.show.forEach(run => run())
-    const { next } = page
-    // A form that was about to lead on still does.
-    Object.assign(page, { taken: page.taken && !!(next ?? page.submit?.busy), next: undefined })
-    next?.()
-    guardTap()
-    awaitBack()
+    if (before)
+      leave(before)
+    arrive(page)
   }
   return page.ready.then(() => page)
 }
@@ -211,27 +218,24 @@ export const pageStack = {
       stack[stack.indexOf(page)] = createPage(page.position, address)
   },
 
-  /** Whoever has sent this form has gone on to something else, or back to another form. */
-  hasLeft({ opened, sent }: Page) {
-    const top = this.top!
-    return top.sent !== sent && (top.opened > opened || !!top.submit)
+  /** Closes what lies between a position, by default the start of its form, and the page on top. A reload finds `address` in its place. */
+  closeBelow(address: string, start?: number) {
+    const page = this.top!
+    put(Math.min(start ?? startOf(page.form, page.position), page.position), [page])
+    browserHistory.replace(page.position, address)
   },
 
-  /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. */
-  endSteps(form: Page, address: string) {
-    const step = stack.find(page => page.sent === form.sent)
-    if (!step) {
-      // Whoever has gone back out of it finds that screen by going forward.
-      const { position } = this.top!
-      keptPages.length = position + 1
-      browserHistory.push(position + 1, address)
-      browserHistory.move(position + 1, position, addressOf(this.top!))
+  /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. Going forward finds none of them filled in. */
+  endForm(form: SharedForm, address: string) {
+    const { position } = this.top!
+    const step = stack.find(page => page.form === form)
+    const start = step ? startOf(form, step.position) : position + 1
+    keptPages.length = start
+    if (!step)
       return
-    }
-    const start = startOf(step)
-    const above = stack.filter(page => page.position >= start && page.sent !== form.sent)
+    const above = stack.filter(page => page.position >= start && page.form !== form)
     const pages = addresses()[start - 1] === address ? above : [createPage(start, address), ...above]
-    pages.length ? put(start, pages) : this.back(this.top!.position - start + 1)
+    pages.length ? put(start, pages) : this.back(position - start + 1)
   },
 
   /** Closes every page above the tabs and shows one of them. */
@@ -256,15 +260,6 @@ export const pageStack = {
     if (!isTab(address))
       this.switchTab(HOME)
     return this.open(address)
-  },
-
-  /** Closes what lies between the lowest page and the one on top, which a reload replaces by `address`. */
-  dropPagesBelow(address: string) {
-    const page = this.top!
-    const position = Math.min(1, page.position)
-    put(position, [page])
-    browserHistory.replace(position, address)
-    forgetHeld()
   },
 
   /** Closes pages, down to the lowest at most; the lowest gives way to the home of its edition. */

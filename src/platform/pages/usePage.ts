@@ -1,13 +1,13 @@
 import type { EffectScope, InjectionKey } from 'vue'
 import type { Params } from './address'
 import type { Page } from './page'
-import { getCurrentScope, inject, onScopeDispose } from 'vue'
+import { getCurrentScope, inject, onScopeDispose, watch } from 'vue'
 import { counterpart, twin } from '../edition'
 import { NoAnswer } from '../request'
 import { sleep } from '../sleep'
 import { resolveAddress, withQuery } from './address'
 import { prefetchScreen } from './page'
-import { pageStack } from './pageStack'
+import { openAt, pageStack } from './pageStack'
 
 export const pageKey: InjectionKey<Page> = Symbol('page')
 
@@ -41,7 +41,7 @@ function handleOf(page: Page, scope?: EffectScope) {
 function stepsOf(page: Page, scope?: EffectScope) {
   const { intent } = page
   /** Whoever has gone back from a step of a form and on again is on another page, but at the same place. */
-  const isSameStep = ({ form, path }: Page) => !!form && form === page.form && path === page.path
+  const isSameStep = ({ form, path }: Page) => !!page.submit && form === page.form && path === page.path
   const isOpen = () => pageStack.top === page ? scope?.active !== false : isSameStep(pageStack.top!)
   const onTop = () => isOpen() && !intent.isTakenBack
 
@@ -49,8 +49,8 @@ function stepsOf(page: Page, scope?: EffectScope) {
   function take<T>(step: () => T): T | undefined {
     if (onTop())
       return step()
-    if (page.taken && !intent.isTakenBack)
-      page.next = step
+    if (page.accepted && !intent.isTakenBack)
+      page.leadOn = step
   }
 
   return {
@@ -117,18 +117,21 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
     back(delta = 1) {
       steps.take(() => pageStack.back(delta))
     },
-    /** Ends a form whose last step this is, wherever its sender is after that `delay`: `path` leads back to where the first step was opened. */
-    async endSteps(path: string, delay = 0) {
-      await sleep(delay)
-      pageStack.endSteps(page, addressOf(path))
-    },
-    /** Closes what lies between the lowest page and the one on top, which a reload replaces by `path`. */
-    dropPagesBelow: (path: string) => pageStack.dropPagesBelow(addressOf(path)),
-    /** Closes every page and opens a screen above a home, also when this page has been left, unless for something else. */
-    async finish(home: string, path: string, params?: Params) {
-      if (pageStack.hasLeft(page))
-        return void pageStack.endSteps(page, addressOf(path, params))
-      return handleOf(await pageStack.goHome(home)).jump(addressOf(path, params))
+    /**
+     * Ends a form that the server has accepted: `path` takes the place of its steps. With a `home`, whoever has one of them on top is
+     * led there, and to `path` above it, after the `delay` or by going back. Who has left the form stays.
+     */
+    async endForm(path: string, delay = 0, home?: string) {
+      const address = addressOf(path)
+      const { top } = pageStack
+      if (top!.form === page.form) {
+        pageStack.closeBelow(address, home ? 1 : undefined)
+        const below = openAt(top!.position - 1)
+        await Promise.race([sleep(delay), new Promise(resolve => watch(() => pageStack.top, resolve, { once: true }))])
+        if (home && [top, below].includes(pageStack.top))
+          return handleOf(await pageStack.goHome(home)).jump(address)
+      }
+      pageStack.endForm(page.form, address)
     },
     /** The address of a screen of the own edition, for shares and codes. */
     link: addressOf,

@@ -70,7 +70,7 @@ it.each([
   ['an error page', () => new Response('<html>', { status: 502 })],
   ['a yes to anything', () => Response.json({ code: 200, msg: 'ok' })],
 ])('asks the user where the server has only %s for the question what became of a request', async (_, settle) => {
-  Object.assign(pageStack.top!, { query: {}, sent: {} })
+  Object.assign(pageStack.top!, { query: {}, form: { pending: {} } })
   const add = () => client.post('/add', { text: 'a' }, { changes: true, adds: true })
   let isAway = true
   fetch.mockImplementation(async url => url.endsWith('settle') ? settle() : isAway ? new Response('<html>', { status: 502 }) : Response.json({ code: 200 }))

@@ -72,7 +72,7 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
 }
 
 beforeEach(() => {
-  Object.assign(pageStack.top!, { id: 1, query: {}, sent: {}, intent: new Intent() })
+  Object.assign(pageStack.top!, { id: 1, query: {}, form: { pending: {} }, intent: new Intent() })
   vi.resetAllMocks()
   things = []
   late = []
@@ -85,7 +85,7 @@ const faults = ['the request is lost', 'the answer is lost', 'the request comes 
 it.each(faults.flatMap(fault => [8, 9].flatMap(price => [{ id: '' }, {}].map(form => ({ fault, price, form })))))('when $fault, the form $form sent again with price $price adds one record', async ({ fault, price, form }) => {
   await expect(attempt('set', { ...form, price: 8 }, fault)).rejects.toThrow(NoAnswer)
   // Wherever the app was reloaded, the page finds what it had sent.
-  Object.assign(pageStack.top!, { sent: JSON.parse(JSON.stringify(pageStack.top!.sent)) })
+  Object.assign(pageStack.top!, { form: JSON.parse(JSON.stringify(pageStack.top!.form)) })
   expect(await attempt('set', { ...form, price })).toMatchObject({ code: 200, data: { points: 5 } })
   expect(things).toEqual([{ id: 1, price }])
   expect(confirm).not.toHaveBeenCalled()
@@ -127,7 +127,7 @@ it.each([
 it('asks whoever begins the same anew on a platform that doesn\'t know repeats, again after a no', async () => {
   const add = (fault?: Fault) => attempt('comment', { text: 'a' }, fault, { marks: false, adds: true })
   await add('only the answer is lost').catch(() => {})
-  Object.assign(pageStack.top!, { id: 2, sent: {} })
+  Object.assign(pageStack.top!, { id: 2, form: { pending: {} } })
   for (const says of [false, false, true]) {
     expect(things).toHaveLength(1)
     vi.mocked(confirm).mockResolvedValueOnce(says)
@@ -160,7 +160,7 @@ it('sends nothing more when the screen has been left while it asks', async () =>
 it('tells who has left what became of it, and others of it, and who had begun the same anew by then adds nothing more', async () => {
   const followUp = vi.fn()
   const add = (fault?: Fault) => attempt('comment', { text: 'a' }, fault, { adds: true, followUp })
-  const open = (id: number) => Object.assign(pageStack.top!, { id, sent: {} })
+  const open = (id: number) => Object.assign(pageStack.top!, { id, form: { pending: {} } })
   await add('the answer is lost').catch(() => {})
   open(2)
   isAway = false
@@ -196,7 +196,7 @@ it.each([
     expect(things).toEqual([{ id: 1, price: 8 }])
     vi.mocked(confirm).mockResolvedValueOnce(answer)
     // What was read before a reload has been read.
-    Object.assign(pageStack.top!, { sent: JSON.parse(JSON.stringify(pageStack.top!.sent)) })
+    Object.assign(pageStack.top!, { form: JSON.parse(JSON.stringify(pageStack.top!.form)) })
     await submit().catch(() => {})
   }
   await submit.mock.results.at(-1)!.value
@@ -224,7 +224,7 @@ it.each([
   const stop = events.on('sent', ({ left }) => left && announced())
   things = [{ id: 1 }]
   await attempt('set', { id: 1, price: 8 }, fault).catch(() => {})
-  Object.assign(pageStack.top!, { sent: {} })
+  Object.assign(pageStack.top!, { form: { pending: {} } })
   isAway = false
   await vi.waitFor(() => expect(announced).toHaveBeenCalled())
   stop()
@@ -245,7 +245,7 @@ it('is nobody else\'s business when another user signs in meanwhile', async () =
 it('never changes a record back to what an earlier screen sent', async () => {
   await attempt('set', { id: '', price: 7 })
   await attempt('set', { id: 1, price: 8 }, 'the request comes late').catch(() => {})
-  Object.assign(pageStack.top!, { sent: {} })
+  Object.assign(pageStack.top!, { form: { pending: {} } })
   await attempt('set', { id: 1, price: 9 })
   expect(things).toEqual([{ id: 1, price: 9 }])
 })

@@ -1,5 +1,5 @@
 import type { Fields, Reply } from './client'
-import type { Page, Sent } from '@/platform/pages/page'
+import type { Page, Pending } from '@/platform/pages/page'
 import type { Question } from '@/platform/toast'
 import { events } from '@/platform/events'
 import { useReconnected } from '@/platform/online'
@@ -49,8 +49,10 @@ interface PageChange extends Change {
   /** whether its sender has left the page, or closed the sheet there that sent it */
   isLeft: () => boolean
   fingerprint: number
-  /** a hash of what the form held whose button has sent it; nothing where no form has */
-  held?: number
+  /** the hash of what the form held whose button has sent it; nothing where no form has */
+  formPrint?: number
+  /** what its page, or the longer form there, has sent before */
+  pending: Record<string, Pending>
 }
 
 export const newSendId = () => `${Date.now()}-${Math.random()}`
@@ -59,9 +61,9 @@ export const newSendId = () => `${Date.now()}-${Math.random()}`
 const fingerprintOf = (fields: unknown) => [...JSON.stringify(fields)].reduce((sum, letter) => Math.imul(sum, 31) + letter.codePointAt(0)! | 0, 0)
 
 /** Replies that have been followed up, by `send_id`: who taps once more gets the same again. */
-const followed = new Map<string, Reply>()
+const replies = new Map<string, Reply>()
 
-const outcomeOf = async (send_id: string, { fields, askOutcome }: PageChange) => followed.get(send_id) ?? askOutcome({ send_id, push_client_id: fields.push_client_id })
+const outcomeOf = async (send_id: string, { fields, askOutcome }: PageChange) => replies.get(send_id) ?? askOutcome({ send_id, push_client_id: fields.push_client_id })
 
 /** A step of a form with what it holds. */
 const printOf = ({ path, hold }: Page) => fingerprintOf([path, hold?.()])
@@ -84,7 +86,7 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   const isTakenBack = page.intent.watch()
   const isLeft = watchTop()
   const { user } = session
-  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isLeft, fingerprint: fingerprintOf(fields), held: page.submit?.busy ? printOf(page) : undefined }
+  const change = { ...request, adds: adds ?? ('id' in fields && !fields.id), page, isLeft, fingerprint: fingerprintOf(fields), formPrint: page.submit?.busy ? printOf(page) : undefined, pending: page.form.pending }
   let failed = true
   try {
     const earlier = await replyToEarlier(change)
@@ -98,7 +100,7 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
       tellLate(reply.msg)
     follow(change, reply)
     failed = reply.code !== 200
-    page.taken = !failed && change.held !== undefined && !isTakenBack()
+    page.accepted = !failed && change.formPrint !== undefined && !isTakenBack()
     return reply
   }
   finally {
@@ -107,10 +109,10 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
 }
 
 function follow({ followUp }: Change, reply: Reply) {
-  if (reply.code === 200 && !followed.has(reply.send_id!))
+  if (reply.code === 200 && !replies.has(reply.send_id!))
     followUp?.(reply)
   if (reply.send_id)
-    followed.set(reply.send_id, reply)
+    replies.set(reply.send_id, reply)
 }
 
 /** The screen that would have said it is gone, or has given up. */
@@ -128,18 +130,18 @@ export function announce({ query, intent }: Page, isLate: () => boolean, failed:
 
 /** Finds out what became of earlier requests to the same place. Gives the reply when nothing more is to be sent. */
 async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
-  const { path, adds, fingerprint, page: { id, sent, hold } } = change
+  const { path, adds, fingerprint, pending, page: { id, hold } } = change
   // A like and its end have the same fields at two places: whoever takes a like back may like once more.
-  for (const other of Object.keys(sent).filter(other => other !== path && sent[other].fingerprint === fingerprint))
-    delete sent[other]
+  for (const other of Object.keys(pending).filter(other => other !== path && pending[other].fingerprint === fingerprint))
+    delete pending[other]
   // The next comment is a new one, once the sheet of the first has been closed. A form still holds what was sent.
   const isForm = !!hold
-  if (adds && !isForm && sent[path]?.isLeft?.())
-    delete sent[path]
+  if (adds && !isForm && pending[path]?.isLeft?.())
+    delete pending[path]
 
-  const own = sent[path]
+  const own = pending[path]
   const others = [...unanswered].filter(([send_id, other]) => other.path === path && send_id !== own?.send_id)
-  await Promise.all(others.map(([send_id]) => learn(send_id, change)))
+  await Promise.all(others.map(([send_id]) => catchUp(send_id, change)))
 
   if (own?.send_id && !inFlight.has(own.send_id)) {
     inFlight.add(own.send_id)
@@ -153,7 +155,7 @@ async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
 }
 
 /** The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked. */
-async function replyInstead({ path, adds, fingerprint, isLeft, page: { sent } }: PageChange, earlier: Pick<Sent, 'fingerprint' | 'arrived' | 'isTold'>, reply: Reply): Promise<Reply | undefined> {
+async function replyInstead({ path, adds, fingerprint, isLeft, pending }: PageChange, earlier: Pick<Pending, 'fingerprint' | 'arrived' | 'isTold'>, reply: Reply): Promise<Reply | undefined> {
   /** Who closes the question sends nothing, and is asked again. */
   const agrees = async (question: Question) => (isLeft() ? undefined : await confirm(question)) ?? Promise.reject(new NoAnswer())
 
@@ -183,15 +185,15 @@ async function replyInstead({ path, adds, fingerprint, isLeft, page: { sent } }:
   const isNeedless = isSame || adds === 'one'
   if (!isNeedless && (!adds || await agrees({ message: msg + say('。修改后的也要提交吗？', '. Submit the changed one as well?') })))
     return
-  delete sent[path]
+  delete pending[path]
   return { ...withFirstData(reply, earlier.arrived), ...!isSame && { msg } }
 }
 
 async function sendNow(change: PageChange): Promise<Reply> {
-  const { path, fields, fingerprint, isLeft, page: { sent } } = change
-  const arrived = sent[path]?.arrived
+  const { path, fields, fingerprint, isLeft, pending } = change
+  const arrived = pending[path]?.arrived
   const send_id = newSendId()
-  sent[path] = { send_id, fingerprint, arrived, isLeft }
+  pending[path] = { send_id, fingerprint, arrived, isLeft }
   inFlight.add(send_id)
   try {
     const reply = await change.send({ ...fields, ...arrived && { id: arrived.id }, send_id })
@@ -200,9 +202,9 @@ async function sendNow(change: PageChange): Promise<Reply> {
       .catch(e => e instanceof NoAnswer ? findReply(send_id, change) : e.reply ?? Promise.reject(e))
     // Nothing is unanswered, but the record that has arrived stays known.
     if (arrived && reply.code !== 200)
-      sent[path] = { send_id: '', fingerprint, arrived }
-    else if (sent[path]?.send_id === send_id)
-      delete sent[path]
+      pending[path] = { send_id: '', fingerprint, arrived }
+    else if (pending[path]?.send_id === send_id)
+      delete pending[path]
     return withFirstData(reply, arrived)
   }
   finally {
@@ -211,7 +213,7 @@ async function sendNow(change: PageChange): Promise<Reply> {
 }
 
 /** Only the reply that has added the record tells of points earned. */
-function withFirstData(reply: Reply, arrived: Sent['arrived']): Reply {
+function withFirstData(reply: Reply, arrived: Pending['arrived']): Reply {
   return typeof arrived?.data === 'object' ? { ...reply, data: { ...arrived.data, ...reply.data } } : reply
 }
 
@@ -238,7 +240,7 @@ let reconnected = 0
 async function keepAsking(send_id: string, wait = 2000, begun = reconnected) {
   await sleep(wait)
   if (unanswered.has(send_id) && wait < 60_000 && begun === reconnected)
-    learn(send_id).catch(() => keepAsking(send_id, wait * 1.25, begun))
+    catchUp(send_id).catch(() => keepAsking(send_id, wait * 1.25, begun))
 }
 
 useReconnected(() => {
@@ -247,7 +249,7 @@ useReconnected(() => {
 })
 
 /** Finds out what became of a request that its button has given up, and tells the user, unless they are just sending the same, or what takes its place, as `next`. */
-async function learn(send_id: string, next?: PageChange) {
+async function catchUp(send_id: string, next?: PageChange) {
   const change = unanswered.get(send_id)!
   const reply = await outcomeOf(send_id, change)
   // Its form is just asking, too.
@@ -255,7 +257,7 @@ async function learn(send_id: string, next?: PageChange) {
     throw new NoAnswer()
   if (!unanswered.delete(send_id))
     return
-  const { path, fields, adds, told, fingerprint, page, held } = change
+  const { path, fields, adds, told, fingerprint, page, formPrint, pending } = change
   const isSentAnew = fingerprint === next?.fingerprint
   if (!isSentAnew)
     follow(change, reply)
@@ -267,18 +269,18 @@ async function learn(send_id: string, next?: PageChange) {
   const hasSucceeded = reply.code === 200
   const isReplaced = isSentAnew || (!adds && next?.fields.id === fields.id)
   /** The step that has sent it, if it's still as it was then. */
-  const form = hasSucceeded ? [top, page].find(form => held === printOf(form) && form.sent[path]?.send_id === send_id) : undefined
+  const step = hasSucceeded ? [top, page].find(step => formPrint === printOf(step) && step.form.pending[path]?.send_id === send_id) : undefined
   const isCorrectable = reply.id || !adds
-  if (form === top && isCorrectable && !topSheet()) {
+  if (step === top && isCorrectable && !topSheet()) {
     top.intent.anew()
     return top.submit?.()
   }
   if (reply.send_id && !isReplaced && (adds || (told && !hasSucceeded))) {
     tellLate(reply.msg)
-    if (page.sent[path]?.send_id === send_id)
-      page.sent[path].isTold = true
+    if (pending[path]?.send_id === send_id)
+      pending[path].isTold = true
   }
   // A gift isn't found filled in.
-  if (form && form !== top && !isCorrectable)
-    pageStack.exchange(form)
+  if (step && step !== top && !isCorrectable)
+    pageStack.exchange(step)
 }

@@ -25,7 +25,7 @@ const account = { id: 1, face: '', token: { token: 't' } }
 beforeEach(() => {
   vi.useFakeTimers()
   vi.clearAllMocks()
-  Object.assign(pageStack, { top: { query: {}, sent: {}, intent: new Intent() } })
+  Object.assign(pageStack, { top: { query: {}, form: { pending: {} }, intent: new Intent() } })
   user.logout()
 })
 
