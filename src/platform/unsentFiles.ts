@@ -1,4 +1,5 @@
-const cache = () => caches.open('unsent')
+/** Async, as browsers have no `caches` without https: that is a failure like any other. */
+const cache = async () => caches.open('unsent')
 
 /** Files that the app finds again when it is started anew. Where the phone can't keep one, it is gone then. */
 export const unsentFiles = {
