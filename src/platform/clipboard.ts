@@ -1,3 +1,4 @@
+import { topSheet } from './sheets/overlays'
 import { toast } from './toast'
 
 /** Puts a text on the clipboard and tells of it; false when the system refuses. */
@@ -17,7 +18,9 @@ export async function copy(text: string, told: string): Promise<boolean> {
 function copySelected(text: string) {
   const field = document.createElement('textarea')
   field.value = text
-  document.body.append(field)
+  // An open sheet keeps the focus.
+  const place = topSheet() ?? document.body
+  place.append(field)
   field.select()
   const done = document.execCommand('copy')
   field.remove()
