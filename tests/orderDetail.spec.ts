@@ -218,7 +218,8 @@ test('the ranking numbers its buyers alone, page after page, and takes friend re
 
 test('a poster whose code could not be had is drawn anew', async ({ phone }) => {
   const { browser, screen } = phone
-  await browser.route(/qrcodes/, route => route.abort())
+  let away = true
+  await browser.route(/qrcodes/, route => away ? route.abort() : setTimeout(() => route.continue(), 1000))
   await phone.open(ORDER)
   const pictures: (string | null)[] = []
   for (const _ of ['without', 'with']) {
@@ -228,7 +229,7 @@ test('a poster whose code could not be had is drawn anew', async ({ phone }) => 
     pictures.push(await screen.getByAltText('海报').getAttribute('src'))
     await browser.goBack()
     await expect(screen.getByAltText('海报')).toBeHidden()
-    await browser.unroute(/qrcodes/)
+    away = false
   }
   expect(pictures[1]!.length).toBeGreaterThan(pictures[0]!.length)
 })
