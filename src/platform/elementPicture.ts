@@ -1,16 +1,19 @@
+import { canvasPixels } from './system'
+
 /** The fonts that icons are drawn with; they lie within the styles. */
 function fonts() {
   const rules = [...document.styleSheets].flatMap(({ cssRules }) => [...cssRules])
   return rules.filter(rule => rule instanceof CSSFontFaceRule).map(({ cssText }) => cssText).join('\n')
 }
 
-/** Draws a page element as a data address: whole, on white, three picture pixels to each of the layout. */
+/** Draws a page element as a data address: whole, on white, three picture pixels to each of the layout, or as many as a canvas has room for. */
 export async function drawElement(element: HTMLElement, type: 'image/jpeg' | 'image/png'): Promise<string> {
   const { domToDataUrl } = await import('modern-screenshot')
+  const { width, height } = element.getBoundingClientRect()
   return domToDataUrl(element, {
     type,
     quality: 0.92,
-    scale: 3,
+    scale: Math.min(3, Math.sqrt(canvasPixels / (width * height))),
     backgroundColor: '#ffffff',
     font: { cssText: fonts() },
     timeout: 6000,

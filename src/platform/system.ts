@@ -18,6 +18,9 @@ export const system = {
   version,
 }
 
+/** On a larger canvas an iPhone draws nothing. */
+export const canvasPixels = 16_777_216
+
 export function networkType(): 'none' | 'unknown' {
   return navigator.onLine ? 'unknown' : 'none'
 }
