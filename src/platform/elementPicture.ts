@@ -1,3 +1,5 @@
+import { pictureFile } from './files'
+import { sleep } from './sleep'
 import { canvasPixels } from './system'
 
 /** The fonts that icons are drawn with; they lie within the styles. */
@@ -17,6 +19,11 @@ export async function drawElement(element: HTMLElement, type: 'image/jpeg' | 'im
     backgroundColor: '#ffffff',
     font: { cssText: fonts() },
     timeout: 6000,
+    async fetchFn(url) {
+      // The copy takes it from the browser's cache, which then holds it with the leave to read it.
+      await Promise.race([pictureFile(url), sleep(6000)]).catch(() => {})
+      return false
+    },
     onCloneEachNode(node) {
       // Browsers report another display for texts cut after some lines, and the copy would lose their "…".
       if (node instanceof HTMLElement && Number(node.style.webkitLineClamp))

@@ -1,8 +1,11 @@
 import { follow } from './links'
 
+/** What was shown before may lie in the browser's cache without the leave for scripts to read it. */
+const read = (url: string) => fetch(url).catch(() => fetch(url, { cache: 'reload' }))
+
 /** A picture as a file, from its address, data address or content. */
 export async function pictureFile(picture: string | Blob): Promise<File> {
-  const content = typeof picture === 'string' ? await (await fetch(picture)).blob() : picture
+  const content = typeof picture === 'string' ? await (await read(picture)).blob() : picture
   if (!content.type.startsWith('image/'))
     throw new Error('not a picture')
   const extension = content.type.slice(6).replace('jpeg', 'jpg')
