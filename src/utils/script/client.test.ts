@@ -93,12 +93,13 @@ it('ends a sign-in once, and never one that is newer than the request', async ()
   expect(toast).toHaveBeenCalledOnce()
 })
 
-it('leads a visitor to the sign-in only from the screen that asked', async () => {
-  session.end()
+it.each(['end', 'leave'] as const)('after session.%s leads to the sign-in only from the screen that asked since', async (way) => {
   serverAnswers(401, {})
+  const earlier = client.get('/a')
+  session[way]()
   const late = client.get('/a')
   pageStack.top!.intent.takeBack()
-  await expect(late).rejects.toThrow(Refused)
+  await Promise.all([earlier, late].map(asked => expect(asked).rejects.toThrow(Refused)))
   expect(pageStack.open).not.toHaveBeenCalled()
   await expect(client.get('/b')).rejects.toThrow(Refused)
   expect(pageStack.open).toHaveBeenCalledOnce()

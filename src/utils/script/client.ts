@@ -129,7 +129,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   }
 
   async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true, silent }: Options): Promise<Reply<T>> {
-    const { token, user } = session
+    const { token, user, signedIn } = session
     const { remade } = pageStack.top!
     const isLeft = watchTop()
     if (loading)
@@ -142,9 +142,10 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     const reply = replyOf(text, user)
 
     const refused = status === 401 || status === 403 || reply.code === 401
-    const isOfEarlierSignIn = token !== session.token
+    // Who signs out keeps the token.
+    const isOfEarlierSignIn = token !== session.token || signedIn !== session.signedIn
     // A visitor is led to the sign-in once, by the screen that asked.
-    const hasVisitorGoneOn = !token && (remade || isLeft())
+    const hasVisitorGoneOn = !signedIn && (remade || isLeft())
     const outdated = refused && (isOfEarlierSignIn || hasVisitorGoneOn)
     if (status !== 200 && !outdated && !silent)
       toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `Service error - ${status}`))
