@@ -60,6 +60,15 @@ test('an address typed into the browser opens on top', async ({ phone }) => {
   await expect(phone.screen).toContainText('搜一搜')
 })
 
+test('an update leads back to the screen that it was offered on', async ({ phone }) => {
+  await phone.open('/packageJichu/search/search')
+  await phone.visit('/pages/update/update')
+  const reloaded = phone.browser.waitForEvent('load')
+  await phone.tap('立即更新')
+  await reloaded
+  await expect(phone.screen).toContainText('搜一搜')
+})
+
 test('back closes an open sheet first, then the page', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageManage/setup/address')

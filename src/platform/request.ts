@@ -12,6 +12,7 @@ export interface HttpRequest {
   method?: 'GET' | 'POST'
   headers?: Record<string, string>
   body?: BodyInit
+  cache?: RequestCache
   timeout: number
 }
 
@@ -21,11 +22,11 @@ interface HttpReply {
 }
 
 /** Sends a request; every HTTP status is a reply. */
-export async function send({ url, method = 'GET', headers, body, timeout }: HttpRequest): Promise<HttpReply> {
+export async function send({ url, method = 'GET', headers, body, cache, timeout }: HttpRequest): Promise<HttpReply> {
   const patience = new AbortController()
   const timer = setTimeout(() => patience.abort(), timeout)
   try {
-    const response = await fetch(url, { method, headers, body, signal: patience.signal })
+    const response = await fetch(url, { method, headers, body, cache, signal: patience.signal })
     return { status: response.status, text: await response.text() }
   }
   catch {

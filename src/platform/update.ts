@@ -1,3 +1,4 @@
+import { browserHistory } from './pages/history'
 import { pageStack } from './pages/pageStack'
 import { send } from './request'
 
@@ -6,7 +7,7 @@ async function isOutdated() {
   const running = document.querySelector<HTMLScriptElement>('script[type=module][src^="/assets/"]')?.getAttribute('src')
   if (!running)
     return false
-  const { status, text } = await send({ url: location.pathname, timeout: 6000 })
+  const { status, text } = await send({ url: location.pathname, cache: 'no-cache', timeout: 6000 })
   return status === 200 && text.includes('/assets/') && !text.includes(running)
 }
 
@@ -22,5 +23,5 @@ export async function reloadOutdated() {
 }
 
 export function reload() {
-  location.reload()
+  browserHistory.reload()
 }

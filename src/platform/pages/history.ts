@@ -85,6 +85,8 @@ export const browserHistory = {
     else if (address && to !== from)
       await this.replace(to, address)
   },
+  /** Loads the window anew, at the entry that has been reached by then. */
+  reload: () => step(() => location.reload()),
   /** The user went back from one of several pages that share an entry. */
   passedOver: (from: number, to: number | undefined) => from > SHARED && to === SHARED - 1,
   /** The user went back or forward, or typed an address, which has no position yet. */
