@@ -214,7 +214,7 @@ test('a tab is reached from any depth, also after a reload and beyond what the b
 })
 
 test('what could not be loaded comes by itself once the network is back', async ({ phone }) => {
-  await phone.browser.route(/order\/getCategory/, route => route.abort(), { times: 1 })
+  await phone.browser.route(/order\/getCategory/, route => route.fulfill({ status: 502, body: '<html>' }), { times: 1 })
   await phone.open('/pages/index/order')
   await expect(phone.screen).toContainText('高回弹泡棉')
   await phone.browser.context().setOffline(true)

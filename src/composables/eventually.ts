@@ -3,7 +3,7 @@ import { usePage } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
 import { cache } from '@/utils/script/cache'
-import { Refused } from '@/utils/script/client'
+import { Refused, silently } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
 
 /** Gives the function that asks for something, and again when the network fails, as long as the screen is on top. */
@@ -16,7 +16,7 @@ export function useRetry() {
     }
     catch (e) {
       if (e instanceof NoAnswer)
-        sleep(2000).then(() => void (page.onTop && retry(ask)))
+        sleep(2000).then(() => void (page.onTop && silently(() => retry(ask))))
       throw e
     }
   }

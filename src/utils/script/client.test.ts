@@ -4,7 +4,7 @@ import { Intent } from '@/platform/pages/intent'
 import { pageStack } from '@/platform/pages/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { confirm, hideLoading, toast } from '@/platform/toast'
-import { createClient, Refused } from './client'
+import { createClient, Refused, silently } from './client'
 import { session } from './session'
 import { apiOf, get, getAll } from './table'
 
@@ -38,22 +38,29 @@ it.each([
   { status: 200, body: { code: 202, msg: 'm' }, said: undefined, signedOut: false },
   { status: 200, body: '<html>', said: undefined, signedOut: false },
   { status: 200, body: { code: 401, msg: 'm' }, said: undefined, signedOut: true },
-  { status: 401, body: { code: 401, msg: 'm' }, said: 'm', signedOut: true },
-  { status: 401, body: 'text', said: '未登录，请先登录', signedOut: true },
+  { status: 401, body: { code: 401, msg: 'm' }, said: 'm', signedOut: true, ends: Refused },
+  { status: 401, body: 'text', said: '未登录，请先登录', signedOut: true, ends: Refused },
   { status: 403, body: { msg: '' }, said: '登录过期，请重新登录', signedOut: true },
   { status: 404, body: '', said: '请求资源不存在', signedOut: false },
   { status: 500, body: { msg: 'm' }, said: 'm', signedOut: false },
   { status: 502, body: { msg: 'm' }, said: '请求服务异常 - 502', signedOut: false },
-])('an answer with HTTP $status and $body says $said', async ({ status, body, said, signedOut }) => {
+  { status: 504, body: '<html>', said: '请求服务异常 - 504', signedOut: false, ends: NoAnswer },
+])('an answer with HTTP $status and $body says $said', async ({ status, body, said, signedOut, ends }) => {
   serverAnswers(status, body)
   const answer = client.get('/x')
-  if (status === 401)
-    await expect(answer).rejects.toThrow(Refused)
+  if (ends)
+    await expect(answer).rejects.toThrow(ends)
   else
     expect(await answer).toEqual(status === 403 ? { code: 401, msg: '' } : body)
   expect(vi.mocked(toast).mock.lastCall?.[0]).toBe(said)
   expect(vi.mocked(pageStack.open).mock.calls).toEqual(signedOut ? [[SIGN_IN]] : [])
   expect(session.token).toBe(signedOut ? '' : 'now')
+})
+
+it('tells no error again when it asks again by itself', async () => {
+  serverAnswers(502, '')
+  await expect(silently(() => client.get('/x'))).rejects.toThrow(NoAnswer)
+  expect(toast).not.toHaveBeenCalled()
 })
 
 it.each([
@@ -67,9 +74,10 @@ it.each([
 })
 
 it.each([
-  ['an error page', () => new Response('<html>', { status: 502 })],
-  ['a yes to anything', () => Response.json({ code: 200, msg: 'ok' })],
-])('asks the user where the server has only %s for the question what became of a request', async (_, settle) => {
+  ['an error page for a minute', 60_000, () => new Response('<html>', { status: 502 })],
+  ['a yes to anything', 0, () => Response.json({ code: 200, msg: 'ok' })],
+])('asks the user where the server has only %s for the question what became of a request', async (_, patience, settle) => {
+  vi.useFakeTimers({ toFake: ['Date'] })
   Object.assign(pageStack.top!, { query: {}, form: { pending: {} } })
   const add = () => client.post('/add', { text: 'a' }, { changes: true, adds: true })
   let isAway = true
@@ -77,8 +85,15 @@ it.each([
   await expect(add()).rejects.toThrow(NoAnswer)
   isAway = false
   vi.mocked(confirm).mockResolvedValue(true)
-  await vi.waitFor(async () => expect(await add()).toEqual({ code: 200 }))
+  if (patience) {
+    vi.advanceTimersByTime(patience - 1)
+    await expect(add()).rejects.toThrow(NoAnswer)
+    expect(confirm).not.toHaveBeenCalled()
+  }
+  vi.advanceTimersByTime(1)
+  expect(await add()).toEqual({ code: 200 })
   expect(confirm).toHaveBeenCalledOnce()
+  vi.useRealTimers()
 })
 
 it('ends a sign-in once, and never one that is newer than the request', async () => {

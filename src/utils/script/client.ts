@@ -120,6 +120,19 @@ function replyOf(text: string, user: User | undefined): Reply {
   return reply
 }
 
+let isRepeat = false
+
+/** Asks again for what has failed: the user has read of it, and reads no error once more. */
+export function silently<T>(ask: () => T): T {
+  isRepeat = true
+  try {
+    return ask()
+  }
+  finally {
+    isRepeat = false
+  }
+}
+
 /** An edition's way to the server; `en` marks the international one's controllers. */
 export function createClient(signInPage: string, en: '' | 'En' = '') {
   function signOut() {
@@ -128,7 +141,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     session.end()
   }
 
-  async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true, silent }: Options): Promise<Reply<T>> {
+  async function exchange<T>({ url, headers, ...request }: HttpRequest, { loading = true, silent = isRepeat }: Options): Promise<Reply<T>> {
     const { token, user, signedIn } = session
     const { remade } = pageStack.top!
     const isLeft = watchTop()
@@ -151,6 +164,9 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
       toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `Service error - ${status}`))
     if (refused && !outdated)
       signOut()
+    // A proxy's page isn't the server's answer, as while that restarts.
+    if (status >= 502 && status <= 504 && typeof reply === 'string')
+      throw new NoAnswer()
     if (status === 401)
       throw new Refused({ ...reply, code: 401 })
     return status === 403 ? { ...reply, code: 401 } : reply
@@ -160,17 +176,14 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
   const asGet = (path: string, fields: Fields) => ({ url: `${path}?${encode(fields)}`, headers, timeout: 6000 })
   const asPost = (path: string, fields: Fields) => ({ method: 'POST' as const, url: path, headers, body: encode(fields), timeout: 6000 })
 
-  /** how often in a row the server has answered the question what became of a request with an error page */
-  let errorPages = 0
-
   /** Asks without an indicator, by the `token` of the request in question, which may itself have ended the sign-in. */
   async function askOutcome(fields: Fields, token: string) {
     const { user } = session
     const { url, ...request } = asPost(`/api/v3.${en}common/settle`, fields)
     const { status, text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': token } })
-    errorPages = status < 500 ? 0 : errorPages + 1
-    // An error page says nothing of what became of it; after a few, nobody can tell.
-    if (errorPages && errorPages < 4)
+    // An error says nothing of what became of it. When that lasts longer than a restart, nobody can tell.
+    const sentAt = Number.parseInt(String(fields.send_id))
+    if (status >= 500 && Date.now() - sentAt < 60_000)
       throw new NoAnswer()
     const reply = replyOf(text, user)
     // Some servers agree to whatever they don't know.
