@@ -100,7 +100,8 @@ export function createPlatform(features: Record<string, Feature<any>>, options: 
       fields: fieldsOf(sent),
       file: Object.values(sent).find(value => value instanceof File),
       edition: /^(?:auth\.)?En/.test(path) ? 'en' : 'zh',
-      origin: new URL(c.req.url).origin,
+      // Only a proxy knows that the app was opened by https.
+      origin: new URL(c.req.url).origin.replace('http:', `${c.req.header('X-Forwarded-Proto') ?? 'http'}:`),
     }
     const refuse = (error: unknown) => refusalOf(error, path)
     const { code, msg, ...reply } = await answerOnce(call, () => answer(action, call, path).catch(refuse)).catch(refuse)

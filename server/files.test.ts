@@ -9,7 +9,7 @@ import { newPlatform, signIn } from './testing'
 
 const platform = newPlatform()
 const load = (path: string) => platform.web.request(`http://localhost${path}`)
-const thumbnail = (src: string, size = '') => load(`/timthumb.php?src=${encodeURIComponent(`http://localhost${src}`)}${size}`)
+const thumbnail = (src: string, size = '') => load(`/timthumb.php?src=${encodeURIComponent(`https://korvane.example${src}`)}${size}`)
 const dot = { create: { width: 1, height: 1, channels: 3, background: 'red' } } as const
 
 it('cuts thumbnails to the size asked for', async () => {

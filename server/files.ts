@@ -64,8 +64,8 @@ export function files({ web }: Platform) {
 
   web.get('/timthumb.php', async (c) => {
     const { src = '', w = '', h = '' } = c.req.query()
-    const { origin } = new URL(c.req.url)
-    const { pathname } = URL.canParse(src, origin) && new URL(src, origin).origin === origin ? new URL(src, origin) : { pathname: '' }
+    // Behind a proxy it doesn't know its own address.
+    const { pathname } = URL.canParse(src, c.req.url) ? new URL(src, c.req.url) : { pathname: '' }
     const file = await find(pathname)
     if (file)
       return answer(await thumbnailOf(pathname, file, Number(w), Number(h)))
