@@ -3,11 +3,23 @@ import type { Area } from './documents'
 import { getDocument, PDFWorker, RenderingCancelledException } from 'pdfjs-dist'
 import Parser from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?worker'
 import { DocumentFilters, newCanvas, surroundings } from './documentFilters'
+import { NoAnswer } from './request'
 
 /** Fonts and tables that PDFs rely on. */
 const data = `${location.origin}${import.meta.env.DEV ? '/node_modules/pdfjs-dist' : '/assets/documents'}`
 
-const worker = new PDFWorker({ port: new Parser() as never })
+/** What parses PDFs. `lost` ends when it couldn't be loaded; then it's made anew with the next request. */
+let parser: { worker: PDFWorker, lost: Promise<never> } | undefined
+
+function startParser() {
+  const port = new Parser()
+  const lost = new Promise<never>((_, reject) => port.onerror = () => {
+    parser = undefined
+    reject(new NoAnswer())
+  })
+  return { worker: new PDFWorker({ port: port as never }), lost }
+}
+parser = startParser()
 
 /** What is open, by its number. After a failure it is opened anew with the next request. */
 const documents = new Map<number, { url: string, headers: Record<string, string>, task?: PDFDocumentLoadingTask }>()
@@ -15,7 +27,7 @@ const documents = new Map<number, { url: string, headers: Record<string, string>
 const drawings = new Map<number, RenderTask | undefined>()
 let lastDrawing: Promise<unknown> = Promise.resolve()
 
-function load(url: string, httpHeaders: Record<string, string>) {
+function load(url: string, httpHeaders: Record<string, string>, worker: PDFWorker) {
   return getDocument({
     url: new URL(url),
     httpHeaders,
@@ -37,9 +49,10 @@ function load(url: string, httpHeaders: Record<string, string>) {
 
 async function withPage<T>(number: number, pageNumber: number, run: (page: PDFPageProxy, pdf: PDFDocumentProxy) => T): Promise<Awaited<T>> {
   const document = documents.get(number)!
-  const task = document.task ??= load(document.url, document.headers)
+  const { worker, lost } = parser ??= startParser()
+  const task = document.task ??= load(document.url, document.headers, worker)
   try {
-    const pdf = await task.promise
+    const pdf = await Promise.race([task.promise, lost])
     return await run(await pdf.getPage(pageNumber), pdf)
   }
   catch (error) {
