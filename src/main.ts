@@ -17,12 +17,6 @@ window.addEventListener('unhandledrejection', (event) => {
     event.preventDefault()
 })
 
-// A picture that is gone leaves its place empty, unless it has a text to stand there.
-window.addEventListener('error', ({ target }) => {
-  if (target instanceof HTMLImageElement && !target.alt)
-    target.src = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="0" height="0"/>'
-}, true)
-
 if (!('ontouchstart' in window))
   import('./platform/input/mouse')
 

@@ -1,3 +1,4 @@
+import { bring } from '@/platform/lost'
 import { usePage } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
 import { toast } from '@/platform/toast'
@@ -67,7 +68,7 @@ export function useChat() {
   return async function openChat({ uuid, company, position, username, joinus_id }: Partner, card?: Card) {
     if (session.isMe(uuid))
       return toast(t('不能与自己聊天', 'You can\'t chat with yourself'))
-    const [{ room_id, to_uid }, { outgoing, post }] = await page.awaited(orSay(Promise.all([roomWith(uuid), import('@/packageJichu/friends/outbox')])))
+    const [{ room_id, to_uid }, { outgoing, post }] = await page.awaited(orSay(Promise.all([roomWith(uuid), bring(() => import('@/packageJichu/friends/outbox'))])))
     if (!page.onTop)
       return
     if (card)

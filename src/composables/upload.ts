@@ -2,6 +2,7 @@ import type { Sending } from './sending'
 import type { Page } from '@/platform/pages/page'
 import type { UploadRequest } from '@/utils/script/client'
 import { computed, inject, shallowReactive } from 'vue'
+import { underWay } from '@/platform/lost'
 import { pageKey } from '@/platform/pages/usePage'
 import { choosePicture, shrinkPicture } from '@/platform/phone/pictures'
 import { toast } from '@/platform/toast'
@@ -15,6 +16,7 @@ const PIXELS = 8_000_000
 
 /** For each file on its way, the page that sends it. */
 const senders = shallowReactive<Page[]>([])
+underWay.push(() => senders.length > 0)
 
 /** A file of this page is on its way: its form isn't complete. */
 export function useUploading() {

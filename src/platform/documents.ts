@@ -1,4 +1,5 @@
 import type { Services } from './documentWorker'
+import { bring } from './lost'
 import { NoAnswer } from './request'
 
 /** A rectangle on a page, in widths of the page. */
@@ -18,7 +19,7 @@ let lastId = 0
 export function prepareReader() {
   // Beside its page an old phone can't draw.
   if (!window.OffscreenCanvas)
-    return import('./documentWorker')
+    return bring(() => import('./documentWorker'))
   if (worker)
     return worker
   worker = new Worker(new URL('./documentWorker.ts', import.meta.url), { type: 'module' })

@@ -1,4 +1,5 @@
 import { pictureFile } from './files'
+import { bring } from './lost'
 import { sleep } from './sleep'
 import { canvasPixels } from './system'
 
@@ -10,7 +11,7 @@ function fonts() {
 
 /** Draws a page element as a data address: whole, on white, three picture pixels to each of the layout, or as many as a canvas has room for. */
 export async function drawElement(element: HTMLElement, type: 'image/jpeg' | 'image/png'): Promise<string> {
-  const { domToDataUrl } = await import('modern-screenshot')
+  const { domToDataUrl } = await bring(() => import('modern-screenshot'))
   const { width, height } = element.getBoundingClientRect()
   return domToDataUrl(element, {
     type,

@@ -1,4 +1,5 @@
 import { createApp } from 'vue'
+import { bringEventually } from './lost'
 import { shareUrl } from './settings'
 import { closeSplash } from './splash'
 import { storage } from './storage'
@@ -11,7 +12,7 @@ const VERSION = '1'
 export async function privacyConsent() {
   if (system.name !== 'android' || storage.get(KEY) === VERSION)
     return
-  const { default: PrivacyPrompt } = await import('./PrivacyPrompt.vue')
+  const { default: PrivacyPrompt } = await bringEventually(() => import('./PrivacyPrompt.vue'))
   await new Promise<void>((resolve) => {
     const prompt = createApp(PrivacyPrompt, {
       lastTitle: '确认提示',

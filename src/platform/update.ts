@@ -16,12 +16,6 @@ export async function checkUpdate() {
     pageStack.open('/pages/update/update')
 }
 
-/** The server may no longer have the screens of an older build. */
-export async function reloadOutdated() {
-  if (await isOutdated())
-    reload()
-}
-
 export function reload() {
   browserHistory.reload()
 }

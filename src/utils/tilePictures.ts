@@ -1,3 +1,5 @@
+import { returns } from '../platform/online'
+
 /**
  * The pictures of tiles. Those that show together lie side by side in one file, since a slow phone pays more for a
  * request than for a picture. `npm run pictures` draws them.
@@ -46,5 +48,5 @@ export type TilePicture = { [S in Sheet]: `${S}/${typeof sheets[S][number]}` }[S
 export function tilePicture(picture: TilePicture) {
   const [sheet, name] = picture.split('/') as [Sheet, string]
   const names: readonly string[] = sheets[sheet]
-  return { background: `url(/static/image/tiles/${sheet}.webp) ${100 * names.indexOf(name) / (names.length - 1)}% 0 / ${100 * names.length}% 100%` }
+  return { background: `url(/static/image/tiles/${sheet}.webp#${returns.value}) ${100 * names.indexOf(name) / (names.length - 1)}% 0 / ${100 * names.length}% 100%` }
 }

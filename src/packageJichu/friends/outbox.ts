@@ -2,6 +2,7 @@ import type { ChatMessage } from './chat'
 import { reactive } from 'vue'
 import { onSocket } from '@/composables/socket'
 import { isInFront, onForeground } from '@/platform/foreground'
+import { underWay } from '@/platform/lost'
 import { pageStack } from '@/platform/pages/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { sleep } from '@/platform/sleep'
@@ -40,6 +41,7 @@ const LOOK = 3000
 /** In the order of writing, which is each room's order of sending. It outlives the rooms and the app. */
 const outbox: Outgoing[] = reactive((cache.get(KEY) || []).map((message: Outgoing) => ({ ...message, state: message.state === 'sent' ? 'sent' : 'failed' })))
 outbox.filter(({ type }) => type === 'image' || type === 'voice').forEach(findFile)
+underWay.push(() => outbox.some(({ state }) => state === 'preparing' || state === 'ready'))
 
 /** the one message whose turn it is: the server hasn't answered it yet */
 let current: Outgoing | undefined

@@ -4,6 +4,7 @@ import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { isInternational } from '../edition'
 import { whenIdle } from '../idle'
+import { bring } from '../lost'
 import { parseAddress } from './address'
 import { Intent } from './intent'
 
@@ -148,7 +149,7 @@ export function prefetchScreen(address: string) {
 export async function loadScreen(page: Page) {
   page.failed = false
   try {
-    page.component = await load(fileOf(page))
+    page.component = await bring(() => load(fileOf(page)))
   }
   catch (e) {
     console.error(e)

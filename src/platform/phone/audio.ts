@@ -1,3 +1,4 @@
+import { bring } from '../lost'
 import { sleep } from '../sleep'
 import { withPermission } from './permissions'
 
@@ -24,7 +25,7 @@ const SLICE = 1152 * 20
 
 /** What browsers record differs; every phone plays this. */
 export async function toMp3(recording: Blob): Promise<Blob> {
-  const [{ Mp3Encoder }, samples] = await Promise.all([import('@breezystack/lamejs'), decode(recording)])
+  const [{ Mp3Encoder }, samples] = await Promise.all([bring(() => import('@breezystack/lamejs')), decode(recording)])
   const encoder = new Mp3Encoder(1, SAMPLE_RATE, 32)
   const parts: BlobPart[] = []
   for (let start = 0; start < samples.length; start += SLICE) {

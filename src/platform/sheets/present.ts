@@ -1,6 +1,7 @@
 import type { Component } from 'vue'
 import { markRaw, shallowReactive, watch } from 'vue'
 import { guardTap } from '../input/doubleTap'
+import { bring } from '../lost'
 import { pageStack } from '../pages/pageStack'
 import { useSheetFocus } from './sheetFocus'
 
@@ -28,7 +29,7 @@ export function present<T>(load: () => Promise<{ default: Component }>, props: o
       sheet.show = false
       resolve(value)
     }
-    load().then(({ default: view }) => {
+    bring(load).then(({ default: view }) => {
       sheet.view = markRaw(view)
       if (sheet.show) {
         sheets.add(sheet)

@@ -1,0 +1,108 @@
+import type { Component } from 'vue'
+import { defineAsyncComponent } from 'vue'
+import { returns } from './online'
+import { NoAnswer, send } from './request'
+import { sleep } from './sleep'
+
+/** What the network takes away for a moment comes once it is back. */
+
+const links = new Set<string>()
+const pictures = new Map<HTMLImageElement, string>()
+/** keeps the place of a picture */
+const EMPTY = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="0" height="0"/>'
+
+addEventListener('error', ({ target }) => {
+  if (target instanceof HTMLLinkElement) {
+    links.add(target.href)
+  }
+  // WebKit reports a picture that has no address yet, too.
+  else if (target instanceof HTMLImageElement && target.getAttribute('src')) {
+    pictures.set(target, target.src)
+    // Where it has a text, that stands there.
+    if (!target.alt)
+      target.src = EMPTY
+    bringPictures()
+  }
+}, true)
+// Nobody hears of a background that didn't come.
+addEventListener('offline', bringPictures)
+
+/** Asks past the browser's cache, which answers without a network, too. An error page of a proxy is no answer. */
+async function reach() {
+  const { status } = await send({ url: location.pathname, timeout: 6000, cache: 'no-cache' })
+  if (status !== 200)
+    throw new NoAnswer()
+}
+
+let waiting = false
+
+async function bringPictures() {
+  if (waiting)
+    return
+  waiting = true
+  let away = false
+  while (await reach().then(() => false, () => true)) {
+    away = true
+    await sleep(2000)
+  }
+  waiting = false
+  // What doesn't come though the server answers has gone.
+  if (away) {
+    pictures.forEach((address, picture) => {
+      if ([EMPTY, address].includes(picture.src))
+        picture.src = address
+    })
+    returns.value++
+  }
+  pictures.clear()
+}
+
+/** Each tells whether something is on its way that would be lost with the window. */
+export const underWay: (() => boolean)[] = []
+
+const KEY = 'reloadedFor'
+const reloadedFor = sessionStorage.getItem(KEY)
+sessionStorage.removeItem(KEY)
+
+/** The new window finds what is open and typed, and may have a newer build. What fails again there has gone. */
+async function reloadFor(failure: unknown) {
+  const reason = `${import.meta.url} ${failure}`
+  if (reason === reloadedFor)
+    throw failure
+  while (underWay.some(isBusy => isBusy()))
+    await sleep(500)
+  sessionStorage.setItem(KEY, reason)
+  location.reload()
+  return new Promise<never>(() => {})
+}
+
+/**
+ * Loads a file of the app by its `import()`. Browsers remember that one didn't come: WebKit until it has been fetched in another
+ * way, Chrome, until lately, as long as the window lives.
+ */
+export async function bring<T>(load: () => Promise<T>): Promise<T> {
+  try {
+    return await load()
+  }
+  catch {
+    await Promise.all([reach(), ...[...links].map(url => send({ url, timeout: 6000 }))])
+    links.clear()
+    return load().catch(reloadFor)
+  }
+}
+
+/** The same, however long the network is away. */
+export async function bringEventually<T>(load: () => Promise<T>): Promise<T> {
+  try {
+    return await bring(load)
+  }
+  catch (e) {
+    if (!(e instanceof NoAnswer))
+      throw e
+    await sleep(2000)
+    return bringEventually(load)
+  }
+}
+
+/** A component that is loaded when it is first shown. */
+export const later = <T extends Component>(load: () => Promise<{ default: T }>) => defineAsyncComponent(() => bringEventually(load))
