@@ -41,10 +41,16 @@ export function plainMobile(typed: string) {
 
 const units: Record<string, number> = { 千: 1000, 万: 10_000, 亿: 100_000_000 }
 
-/** A price or quantity, also as people copy it: "￥12,000", "3.5万", "2千万". Who has only a comma begins the decimals with it: "0,85", "12,5". */
+/**
+ * A price or quantity, also as people copy it: "￥12,000", "3.5万", "2千万", "1.250.000"; of a range its first number.
+ * Who has only a comma begins the decimals with it: "0,85", "12,5".
+ */
 export function plainAmount(typed: string) {
-  const written = typed.replace(/，/g, ',').replace(/[。．]/g, '.').replace(/[^-\d.,千万亿]/g, '')
-  const pointed = written.replace(/^(-?0|[^,]*(?=,\d\d?[千万亿]*$)),/, (_, whole) => `${whole.replaceAll('.', '')}.`)
+  const written = typed.replace(/[\s']/g, '').replace(/，/g, ',').replace(/[。．]/g, '.')
+  const [first] = written.match(/-?[\d.,]+[千万亿]*/) ?? ['']
+  const pointed = first
+    .replace(/(?:\.\d{3}){2,}/, thousands => thousands.replaceAll('.', ''))
+    .replace(/^(-?0|[^,]*(?=,\d\d?[千万亿]*$)),/, (_, whole) => `${whole.replaceAll('.', '')}.`)
   const [number] = pointed.replaceAll(',', '').match(/-?(?:\d+\.?\d*[千万亿]*|\.\d*)/) ?? ['']
   const counted = number.match(/[千万亿]/g)
   return counted ? String(+counted.reduce((amount, unit) => amount * units[unit], Number.parseFloat(number)).toFixed(2)) : number
