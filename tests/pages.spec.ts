@@ -143,6 +143,20 @@ test('a notification closes what lies over the screen before it opens another', 
   await expect(sheet).toBeHidden()
 })
 
+test('the list of notifications closes each time, also while the newest still stands over the pages', async ({ phone, server }) => {
+  await phone.open('/pages/index/order')
+  const clientId = await phone.stored('phone.pushClientId')
+  for (const title of ['新订单', '新报价'])
+    server.platform.push(clientId, { title, content: '' })
+  const older = phone.browser.getByRole('button', { name: '新订单' })
+  for (let i = 0; i < 2; i++) {
+    await phone.notifications.click()
+    await expect(older).toBeVisible()
+    await phone.browser.keyboard.press('Escape')
+    await expect(older).toBeHidden()
+  }
+})
+
 test('a tap leads nowhere once its screen has been left', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/pages/index/order')
