@@ -80,6 +80,8 @@ test('the account is changed row by row; the phone number with a code sent to th
   await phone.tap('修改我的姓名')
   await expect(phone.field('请输入您的姓名')).toHaveValue('周子航')
   await phone.field('请输入您的姓名').fill('周航')
+  await phone.browser.reload()
+  await expect(phone.field('请输入您的姓名')).toHaveValue('周航')
   await phone.tap('保存')
   await expect.poll(() => phone.address).toBe(CENTER)
   await expect(phone.screen).toContainText('周航')
