@@ -39,6 +39,19 @@ export class Phone {
     return this.screen.getByText(text).first().click()
   }
 
+  /** Taps a button twice near its left end. Within the page: a busy machine would make two taps of it. */
+  async doubleTap(button: Locator) {
+    const { x, y, height } = (await button.boundingBox())!
+    await this.browser.evaluate(async (place) => {
+      for (const pause of [200, 500]) {
+        const target = document.elementFromPoint(place.clientX, place.clientY)!
+        target.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, ...place }))
+        target.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, ...place }))
+        await new Promise(resolve => setTimeout(resolve, pause))
+      }
+    }, { clientX: x + 10, clientY: y + height / 2 })
+  }
+
   button(name: string) {
     return this.screen.getByRole('button', { name, exact: true })
   }

@@ -99,20 +99,10 @@ test('on the first page too, back closes a sheet before it leaves the app', asyn
 })
 
 test('the second tap of a double tap is lost on what the first has opened', async ({ phone }) => {
-  async function doubleTap(text: string) {
-    const { x, y, width, height } = (await phone.screen.getByText(text).first().boundingBox())!
-    // Within the page: a busy machine would make two taps of it.
-    await phone.browser.evaluate(async ([clientX, clientY]) => {
-      for (const pause of [200, 500]) {
-        document.elementFromPoint(clientX, clientY)!.dispatchEvent(new MouseEvent('click', { bubbles: true, clientX, clientY }))
-        await new Promise(resolve => setTimeout(resolve, pause))
-      }
-    }, [x + width / 2, y + height / 2])
-  }
   await phone.signIn()
   await phone.open('/pages/index/mine')
   await expect(phone.screen).toContainText('陈立衡')
-  await doubleTap('我的订单')
+  await phone.doubleTap(phone.screen.getByText('我的订单').first())
   await expect(phone.screen).toContainText('发布新订单')
   expect(phone.address).toBe('/packageManage/order/gl-order')
 })
@@ -147,7 +137,7 @@ test('the list of notifications closes each time, also while the newest still st
   await phone.open('/pages/index/order')
   const clientId = await phone.stored('phone.pushClientId')
   for (const title of ['新订单', '新报价'])
-    server.platform.push(clientId, { title, content: '' })
+    server.platform.push(clientId, { title, content: '', payload: { msgType: 'Order' } })
   const older = phone.browser.getByRole('button', { name: '新订单' })
   for (let i = 0; i < 2; i++) {
     await phone.notifications.click()
