@@ -39,7 +39,7 @@ export function presetIconFont(): Preset {
       const glyph = `"\\${numbers.get(name)!.toString(16)}"`
       return [
         // Where its reader has set texts larger, its place grows with it.
-        { 'width': '1em', 'min-width': 'fit-content', 'height': '1em', 'min-height': 'fit-content' },
+        { 'width': 'max-content', 'min-width': '1em', 'height': '1em', 'min-height': 'fit-content' },
         { [symbols.selector]: icon => `${icon}::before`, display: 'block', font: '400 1em/1 icons' },
         // read to nobody
         [[symbols.selector, (icon: string) => `${icon}::before`], ['content', glyph], ['content', `${glyph} / ""`]],
