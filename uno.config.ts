@@ -54,7 +54,7 @@ export default defineConfig({
     headline: 'text-24 font-600',
     /** what is good to know: a time, a count, a hint */
     note: 'text-12 text-faint',
-    /** a word on a ground of its own; `tag text-deep bg-tint` is red */
+    /** a word on a ground of its own; `tag text-deep bg-tint` is red, `tag inline py-3` stands in a clamped text, which iPhones would cut early for a box */
     tag: 'inline-block flex-none whitespace-nowrap rounded-4 bg-ground px-6 text-12 text-soft font-400 leading-20',
     /** one of several that can be chosen */
     chip: 'border border-ground rounded-full bg-ground px-14 py-6 text-14 text-soft [&[aria-checked=true]]:border-primary [&[aria-checked=true]]:bg-white [&[aria-checked=true]]:text-primary',
