@@ -2,17 +2,17 @@ import type { Preset } from 'unocss'
 import { defineConfig, presetWind3, transformerDirectives } from 'unocss'
 import { presetIconFont } from './build/iconFont.ts'
 
-/** One unit is one pixel of the 375 px wide design: `p-12` is 12 px. */
-const unitIsPixel: Preset = {
-  name: 'unit-is-pixel',
+/** One unit is one pixel of the 375 px wide design: `p-12` is 12 px. Gradients are such as the oldest phones know, too. */
+const ownValues: Preset = {
+  name: 'own-values',
   postprocess: ({ entries }) => entries.forEach((entry) => {
     if (typeof entry[1] === 'string')
-      entry[1] = entry[1].replace(/(-?[\d.]+)rem/g, (_, rem) => `${rem * 4}px`)
+      entry[1] = entry[1].replace(/(-?[\d.]+)rem/g, (_, rem) => `${rem * 4}px`).replace(' in oklch', '')
   }),
 }
 
 export default defineConfig({
-  presets: [presetWind3({ preflight: 'on-demand' }), presetIconFont(), unitIsPixel],
+  presets: [presetWind3({ preflight: 'on-demand' }), presetIconFont(), ownValues],
   transformers: [transformerDirectives({ enforce: 'pre' })],
   theme: {
     /** The app's text sizes bring their line heights. */
