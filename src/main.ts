@@ -20,5 +20,8 @@ window.addEventListener('unhandledrejection', (event) => {
 if (!('ontouchstart' in window))
   import('./platform/input/mouse')
 
+/** The oldest phones must learn first what `inert` is. */
+const learned = 'inert' in HTMLElement.prototype || import('wicg-inert').catch(() => {})
+
 // Nothing starts before the user has agreed.
-privacyConsent().then(() => app.mount('#app'))
+privacyConsent().then(() => learned).then(() => app.mount('#app'))

@@ -1,1 +1,2 @@
 declare module '@vant/touch-emulator'
+declare module 'wicg-inert'
