@@ -6,7 +6,10 @@ export function maskPhone(phone = ''): string {
 
 /** The same for mobile numbers alone: a landline, whose area code stands apart, and what holds no number show whole. */
 export function maskMobile(phone = ''): string {
-  return phone.replace(/\d(?:[\s.()\p{Pd}\p{Cf}]*\d){10,}/gu, number => /^0[1-9]\d*\D/.test(number) ? number : maskPhone(number))
+  return phone.replace(/\d(?:[\s.()\p{Pd}\p{Cf}]*\d){10,}/gu, (number) => {
+    const [landline] = number.match(/^0[1-9]\d*\D+\d(?:\D*\d){6,7}(?!\d)/) ?? []
+    return landline ? landline + maskMobile(number.slice(landline.length)) : maskPhone(number)
+  })
 }
 
 /** 东莞市****限公司, 自****业 */
