@@ -27,6 +27,24 @@ test('points go to another user once, however often the button is tapped', async
   expect([giver.jifen, receiver.jifen]).toEqual([600, before + 80])
 })
 
+test('who has left a gift on its way doesn\'t find it filled in by going forward', async ({ phone }) => {
+  await phone.signIn()
+  await phone.open('/packageManage/setup/index')
+  await phone.visit('/packageManage/jifen/wd-jifen')
+  await phone.tap('积分分享')
+  await phone.field('请输入需分享的积分数量').fill('80')
+  await phone.field('请输入您需要分享的手机号码').fill('13800000002')
+  await phone.browser.reload()
+  const answer = await phone.delay(/fxjifen/)
+  await phone.button('确认分享').click()
+  await phone.agree('确认分享')
+  await phone.browser.goBack()
+  await answer()
+  await expect(phone.toast).toHaveText('分享成功')
+  await phone.browser.goForward()
+  await expect(phone.field('请输入需分享的积分数量')).toHaveValue('')
+})
+
 test('a membership is bought in the app or by transfer, and stands on its card', async ({ phone, server }) => {
   await phone.signIn(2)
   await phone.open('/packageManage/vipUpgrade/vipUpgrade?type=0')

@@ -225,17 +225,21 @@ export const pageStack = {
     browserHistory.replace(page.position, address)
   },
 
-  /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. Going forward finds none of them filled in. */
+  /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. */
   endForm(form: SharedForm, address: string) {
-    const { position } = this.top!
     const step = stack.find(page => page.form === form)
-    const start = step ? startOf(form, step.position) : position + 1
-    keptPages.length = start
     if (!step)
       return
+    const start = startOf(form, step.position)
     const above = stack.filter(page => page.position >= start && page.form !== form)
     const pages = addresses()[start - 1] === address ? above : [createPage(start, address), ...above]
-    pages.length ? put(start, pages) : this.back(position - start + 1)
+    pages.length ? put(start, pages) : this.back(this.top!.position - start + 1)
+  },
+
+  /** Whoever has left this form finds nothing of it by going forward. */
+  forget(form: SharedForm) {
+    if (!stack.some(page => page.form === form))
+      keptPages.length = this.top!.position + 1
   },
 
   /** Closes every page above the tabs and shows one of them. */

@@ -10,7 +10,7 @@ import { once, settle } from '../../../server/once'
 import { sendOnce } from './once'
 import { session } from './session'
 
-vi.mock('@/platform/pages/pageStack', () => ({ pageStack: { top: {} } }))
+vi.mock('@/platform/pages/pageStack', () => ({ pageStack: { top: {}, forget: () => {} } }))
 vi.mock('@/platform/sleep', () => ({ sleep: () => new Promise(resolve => setTimeout(resolve)) }))
 vi.mock('@/platform/toast', () => ({ confirm: vi.fn(), toast: vi.fn() }))
 

@@ -101,6 +101,8 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
     follow(change, reply)
     failed = reply.code !== 200
     page.accepted = !failed && change.formPrint !== undefined && !isTakenBack()
+    if (page.accepted)
+      pageStack.forget(page.form)
     return reply
   }
   finally {
