@@ -2,6 +2,7 @@ import type { Phone } from './app'
 import sharp from 'sharp'
 import { order } from '../server/features/order/order'
 import { files } from '../server/files'
+import { sessions } from '../server/sessions'
 import { expect, test } from './app'
 
 const form = '/packageForm/order/orderForm1'
@@ -225,6 +226,18 @@ test('a reload loses nothing that was typed, and what was sent before it is corr
   await expect.poll(() => phone.address).toContain('/packageManage/')
   expect(orders.all).toHaveLength(before + 1)
   expect(orders.all[0].title).toBe(`${odd}改`)
+})
+
+test('another user who goes back into an order finds none of it', async ({ phone, server }) => {
+  await phone.signIn(2)
+  await phone.open('/packageManage/setup/index')
+  await begin(phone, odd, true)
+  server.platform.use(sessions).signOutEverywhere(2)
+  await phone.visit('/packageManage/order/gl-order')
+  await phone.signInHere(1)
+  await expect(phone.screen).toContainText('发布新订单')
+  await phone.browser.goBack()
+  await expect(phone.field('请输入采购标题')).toHaveValue('')
 })
 
 test('an edit stays an edit, also when the order cannot be loaded at first', async ({ phone, server }) => {
