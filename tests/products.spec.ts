@@ -132,6 +132,18 @@ test('a new product begins with its own draft, not with what was written for ano
   await expect(description).toHaveValue('新品')
 })
 
+test('after saving a product, forward leads to it once more, not to another list', async ({ phone }) => {
+  await phone.signIn()
+  await phone.open('/packageManage/setup/index')
+  await phone.visit(MINE)
+  await phone.visit(`${FORM}?id=1`)
+  await phone.field('请输入产品名称').fill('改过的产品')
+  await phone.button('保存').click()
+  await expect(phone.screen.getByText('改过的产品')).toBeVisible()
+  await phone.browser.goForward()
+  await expect(phone.field('请输入产品名称')).toHaveValue('改过的产品')
+})
+
 test('a pull-down takes back the place, not what is searched for', async ({ phone }) => {
   const asked: (string | null)[][] = []
   phone.browser.on('request', (request) => {

@@ -14,7 +14,7 @@ const { pages, forms } = JSON.parse(sessionStorage.getItem(KEY) ?? '{ "pages": [
 /** The open pages with what their forms hold, by their place in the browser's history. The window finds them again after a reload. */
 export const keptPages: (KeptPage | null)[] = pages.map((page: any) => page && { ...page, form: forms[page.form] })
 
-/** Pages share a form as before, so each is written once. */
+/** Each form is written once: its steps share it again after a reload. */
 export function saveKept() {
   const forms = [...new Set(keptPages.map(page => page?.form))]
   const pages = keptPages.map(page => page && { ...page, form: forms.indexOf(page.form) })

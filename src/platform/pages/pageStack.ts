@@ -218,11 +218,13 @@ export const pageStack = {
       stack[stack.indexOf(page)] = createPage(page.position, address)
   },
 
-  /** Closes what lies between a position, by default the start of its form, and the page on top. A reload finds `address` in its place. */
-  closeBelow(address: string, start?: number) {
+  /** Closes what lies between a position, by default the start of its form, and the page on top. A reload finds `address` in its place, or the form anew if that lies below. */
+  closeBelow(address: string, from?: number) {
     const page = this.top!
-    put(Math.min(start ?? startOf(page.form, page.position), page.position), [page])
-    browserHistory.replace(page.position, address)
+    const start = Math.min(from ?? startOf(page.form, page.position), page.position)
+    const open = addresses()
+    put(start, [page])
+    browserHistory.replace(start, open[start - 1] === address ? open[start] : address)
   },
 
   /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. */
