@@ -15,13 +15,14 @@ function changesOf(record: object, before: Record<string, unknown> = {}) {
  * step in with the record it begins with; `isNewer`: what has changed in that meanwhile counts more. The first step `begins` the form.
  */
 export function useWritten<Form extends object>(formData: Ref<Form>, begins = false) {
-  const { path, restored, onHide } = usePage()
+  const { path, onHide } = usePage()
   const page = inject(pageKey)!
   const below = openAt(page.position - 1)
   if (!begins && below && below.path in below.form.drafts)
     page.form = below.form
   const { form } = page
-  let given = restored ? form.drafts[path]?.given : undefined
+  // After a reload the form finds by itself what it held.
+  let given = page.kept === undefined ? undefined : form.drafts[path]?.given
 
   onHide(() => {
     // What the server has accepted is no change any more.

@@ -1,12 +1,7 @@
-import type { SharedForm } from './page'
+import type { Page } from './page'
 
-interface KeptPage {
-  address: string
-  user: unknown
-  /** what its form held */
-  value: unknown
-  form: SharedForm
-}
+/** What a reload leaves of a page. */
+type KeptPage = Pick<Page, 'user' | 'kept' | 'form'> & { address: string }
 
 const KEY = 'openPages'
 const { pages, forms } = JSON.parse(sessionStorage.getItem(KEY) ?? '{ "pages": [] }')

@@ -81,7 +81,7 @@ function pageAt(position: number, address: string) {
   const held = keptPages[position]
   // Another address may have been typed since.
   if (held?.address === addressOf(page) && !isForeign(held.user))
-    Object.assign(page, { kept: held.value, user: held.user, form: held.form })
+    Object.assign(page, { kept: held.kept, user: held.user, form: held.form })
   return page
 }
 
@@ -98,7 +98,7 @@ const heldBy = ({ hold, kept, accepted }: Page) => accepted ? undefined : hold ?
 
 function keepPages() {
   for (const page of stack)
-    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, value: heldBy(page), form: page.form }
+    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, kept: heldBy(page), form: page.form }
   saveKept()
 }
 
@@ -120,9 +120,9 @@ function leave(page: Page) {
     page.intent.takeBack()
   page.user = user ?? page.user
   // Whoever goes forward again finds what it held last, not what a reload found.
-  const kept = keptPages[page.position]
-  if (kept)
-    kept.value = heldBy(page)
+  const left = keptPages[page.position]
+  if (left)
+    left.kept = heldBy(page)
   page.events.hide.forEach(run => run())
 }
 

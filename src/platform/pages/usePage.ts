@@ -164,8 +164,6 @@ function windowOf(page: Page) {
     setBar(colour: string, { pale = false } = {}) {
       Object.assign(page, { bar: colour, paleBar: pale })
     },
-    /** The window has been reloaded since this page was opened, and what it held is about to be found again. */
-    restored: page.kept !== undefined,
     /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. `submit` sends it. */
     keep<T>(hold: () => T, submit?: Page['submit']) {
       const { kept } = page
