@@ -115,6 +115,7 @@ test('an address added from a form is taken for it', async ({ phone }) => {
   await phone.signIn(3)
   await phone.open('/packageForm/enterpriseTransfer/transfer1')
   await phone.field('请选择厂房地址').click()
+  await expect(phone.screen).toContainText('暂无地址信息')
   await phone.button('添加地址').click()
   await phone.field('请选择所在城市').click()
   await phone.button('确定').click()

@@ -1,4 +1,4 @@
-import type { BrowserContext, Locator, Page } from '@playwright/test'
+import type { BrowserContext, Locator, Page, Request } from '@playwright/test'
 import process from 'node:process'
 import { test as base, expect } from '@playwright/test'
 import { serve } from '../server/start'
@@ -10,7 +10,14 @@ const picture = 'public/static/image/avatar1.png'
 
 /** A phone with the app: what is on top of its page stack, and how a user gets about. */
 export class Phone {
-  constructor(readonly browser: Page, private readonly origin: string) {}
+  /** what the server has been asked and hasn't answered yet */
+  private readonly asked = new Set<Request>()
+
+  constructor(readonly browser: Page, private readonly origin: string) {
+    browser.on('request', request => request.url().includes('/api/') && this.asked.add(request))
+    browser.on('requestfinished', request => this.asked.delete(request))
+    browser.on('requestfailed', request => this.asked.delete(request))
+  }
 
   /** the screen on top */
   get screen(): Locator {
@@ -81,6 +88,19 @@ export class Phone {
     await this.browser.getByRole('button', { name: text }).first().click()
   }
 
+  /** Has a code sent by SMS, and types it once it is there. */
+  async typeCode() {
+    await this.tap('获取验证码')
+    await expect(this.toast).toHaveText('验证码已发送')
+    await this.field(/^请输入(?:手机|短信)验证码/).fill('246810')
+  }
+
+  /** Takes what the wheels of a sheet stand at, once they have come. */
+  async takeWheels(confirm = '确定') {
+    await expect(this.screen.getByRole('dialog').locator('.van-picker-column__item--selected').first()).toBeVisible()
+    await this.button(confirm).click()
+  }
+
   /** Chooses a day for an interview, and the time that is asked for then. The calendar may still be on its way to today. */
   async chooseDay() {
     const confirm = this.button('确定')
@@ -124,8 +144,10 @@ export class Phone {
     await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
   }
 
-  pullDown() {
-    return this.swipe(300, 600)
+  /** What came meanwhile would take the row away that the finger is on. */
+  async pullDown() {
+    await this.answered()
+    await this.swipe(300, 600)
   }
 
   /** Leaves the app for another. */
@@ -173,6 +195,11 @@ export class Phone {
       await route.abort()
     }, { times: 1 })
     return () => this.browser.unroute(away)
+  }
+
+  /** Waits until the server has answered all that it was asked: not every request shows that it is on its way. */
+  answered() {
+    return expect.poll(() => this.asked.size).toBe(0)
   }
 
   /** Holds requests to an endpoint back; gives the function that lets them go. */

@@ -228,6 +228,7 @@ test('who doesn\'t see a message is notified of it, in the international edition
 
 test('what is written after the sign-in has ended goes out with the next one', async ({ phone, server }) => {
   await enter(phone, server.platform, 1, 3)
+  await phone.answered()
   server.platform.use(sessions).signOutEverywhere(1)
   await say(phone, '在吗')
   await expect.poll(() => phone.address).toBe('/packageLogin/login/login')

@@ -23,6 +23,7 @@ test('the assistant tells about an enterprise, and a favourite is given up', asy
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')
   await phone.button('收藏').click()
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'false')
+  await expect(phone.button('收藏')).toBeEnabled()
   await phone.open('/packageManage/enterprise/sc-qiye')
   await expect(phone.card('昱冲')).toBeVisible()
   await expect(phone.card('致圆')).toHaveCount(0)

@@ -62,6 +62,7 @@ test('an order is published without leaving the edition, though the sign-in ends
 
   const city = phone.field('Please choose delivery city')
   await expect(city).not.toHaveValue('')
+  await phone.answered()
   server.platform.use(sessions).signOutEverywhere(BUYER)
   await city.click()
   await signInHere(phone)

@@ -26,11 +26,12 @@ test('a job is found by what the user looks for, by category and filters, kept, 
   await phone.tap('采购仓储')
   await phone.screen.getByRole('radio', { name: '采购跟单' }).click()
   await phone.button('确定').click()
-  await expect(jobs(phone)).toHaveCount(1)
+  await expect(jobs(phone)).toHaveText([/采购跟单/])
   await jobs(phone).click()
 
   await phone.button('收藏').click()
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')
+  await expect(phone.button('收藏')).toBeEnabled()
   await phone.button('投递简历').dblclick()
   await expect(phone.toast).toHaveText('投递成功')
   await expect(phone.button('已投简历')).toBeVisible()

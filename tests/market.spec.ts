@@ -4,7 +4,7 @@ import { expect, test } from './app'
 const odd = 'A&B 50% #1 "圆刀机"=?+'
 
 test('a machine is offered in two steps, found and sold', async ({ phone, friend, server }) => {
-  const { browser, screen } = phone
+  const { screen } = phone
   await phone.signIn()
   await phone.open('/pages/index/release')
   await phone.tap('发布库存')
@@ -87,8 +87,7 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   const bought = friend.screen.getByRole('article').first()
   await expect(bought).toContainText('等待处理')
 
-  await browser.bringToFront()
-  await browser.getByText('您有新的采购意向').first().click()
+  await phone.tapNotification('您有新的采购意向')
   await expect(screen).toContainText('广东省广州市荔湾区5号 B&C')
   await phone.button('处理订单').click()
   await phone.tap('此单没有和对方达成交易')
@@ -123,6 +122,7 @@ test('stock can be bought to the last half, by a price of another unit', async (
   await phone.signIn(2)
   await phone.open(`/packageKuCun/pages/materialSell/materialSellDetails?id=${listing.id}`)
   await phone.button('提交采购意向,获取手机号码').click()
+  await expect(phone.screen).toContainText('沙江路26号')
   await expect(phone.screen).not.toContainText('购买总价')
   await phone.button('立即提交，获取电话号码').click()
   await expect(phone.card(listing.title)).toContainText(`0.5公斤，单价￥${listing.price}${listing.pri_unit}`)
@@ -151,6 +151,7 @@ test('a request for stock is published, and taken once for points', async ({ pho
   await friend.tap(odd)
   await friend.button('收藏').click()
   await expect(friend.button('收藏')).toHaveAttribute('aria-pressed', 'true')
+  await expect(friend.button('收藏')).toBeEnabled()
   await friend.button('我要接单').click()
   await friend.button('使用积分接单').click()
   await friend.field('请输入您公司名称').fill('')

@@ -17,6 +17,7 @@ async function openMine(phone: Phone, user?: number) {
 async function revisit(phone: Phone) {
   await phone.tap('营业执照')
   await expect.poll(() => phone.address).not.toBe(MINE)
+  await phone.answered()
   const asked = phone.browser.waitForResponse(/auth\.center\/get\?/)
   await phone.browser.goBack()
   await asked
@@ -44,6 +45,7 @@ test('a failing server signs nobody out; an ended sign-in is told once', async (
   await revisit(phone)
   await expect(phone.screen).toContainText('陈立衡')
 
+  await phone.answered()
   server.platform.use(sessions).signOut(await phone.stored('AuthRequestToken'))
   await revisit(phone)
   await expect.poll(() => phone.address).toBe(SIGN_IN)
@@ -92,6 +94,8 @@ test('the service desk opens a chat with the person in charge', async ({ phone }
 })
 
 test('personal details are confirmed with an SMS code, then notices are offered', async ({ phone, server }) => {
+  let asked = 0
+  phone.browser.on('request', request => asked += Number(request.url().includes('auth.center/get?')))
   await openMine(phone, 3)
   const form = phone.screen.locator('form')
   const says = (text: string) => expect(phone.toast).toContainText(text)
@@ -105,7 +109,8 @@ test('personal details are confirmed with an SMS code, then notices are offered'
   await form.getByLabel('联系电话').fill('13900000003')
   await form.getByLabel('公司职位').fill('模切主管 & 培训')
   // What was typed outlives the end of the sign-in. The tab, which asks again after half a second, doesn't notice it first.
-  await phone.browser.waitForTimeout(700)
+  await expect.poll(() => asked).toBe(2)
+  await phone.answered()
   server.platform.use(sessions).signOut(await phone.stored('AuthRequestToken'))
   await form.getByText('获取验证码').click()
   await phone.signInHere(3)

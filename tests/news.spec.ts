@@ -2,7 +2,7 @@ import { expect, test } from './app'
 
 test('a visitor reads the beginning of an article, signs in, reads on and keeps it', async ({ phone }) => {
   await phone.open('/packageJichu/news/news')
-  await phone.tap('行业动态')
+  await phone.button('行业动态').click()
   await expect(phone.screen.getByRole('article')).toHaveCount(3)
   await phone.tap('上季度模切订单同比增长')
   await expect(phone.screen).not.toContainText('全部评论')
@@ -12,6 +12,7 @@ test('a visitor reads the beginning of an article, signs in, reads on and keeps 
   await expect(phone.screen).toContainText('全部评论')
   await phone.button('收藏').click()
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')
+  await expect(phone.button('收藏')).toBeEnabled()
 
   await phone.open('/packageManage/news/sc-news')
   await phone.tap('上季度模切订单同比增长')

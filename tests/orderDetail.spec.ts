@@ -70,6 +70,7 @@ test('likes and favourites are kept; a refused one stays as it was', async ({ ph
   await phone.button('点赞').click()
   await phone.button('收藏').click()
   await expect(phone.button('收藏')).toHaveAttribute('aria-pressed', 'true')
+  await expect(phone.button('点赞')).toBeEnabled()
   await phone.open(ORDER)
   await expect(phone.button('点赞')).toHaveAttribute('aria-pressed', 'true')
 
@@ -113,8 +114,7 @@ test('ten points take an order once, with a phone proved by SMS', async ({ phone
   await phone.tap('获取验证码')
   await expect(phone.toast).toHaveText('手机号码不正确')
   await phone.field('请输入手机号').fill('13900000009')
-  await phone.tap('获取验证码')
-  await phone.field('请输入手机验证码').fill('246810')
+  await phone.typeCode()
   await phone.field('请输入手机号').fill('13900000008')
   await phone.tap('确定修改')
   await expect(phone.toast).toContainText('请重新获取')

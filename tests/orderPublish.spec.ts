@@ -66,8 +66,7 @@ test('an order is published in two steps, once, just as it was written', async (
 
   await phone.button('修改手机号').click()
   await phone.field('请输入手机号').fill('13900000009')
-  await phone.button('获取验证码').click()
-  await phone.field('请输入手机验证码').fill('246810')
+  await phone.typeCode()
   await phone.button('确定修改').click()
   await expect(phone.field('请输入联系电话')).toHaveValue('13900000009')
   await phone.button('立即提交').dblclick()
@@ -115,8 +114,7 @@ test('an order on its way is not published again by who goes back and on', async
   // The number that the form has already can be proved too.
   await phone.button('修改手机号').click()
   await phone.field('请输入手机号').fill('13800000002')
-  await phone.button('获取验证码').click()
-  await phone.field('请输入手机验证码').fill('246810')
+  await phone.typeCode()
   await phone.field('请输入手机验证码').press('Enter')
   await expect(phone.toast).toHaveText('手机号修改成功')
 

@@ -64,8 +64,7 @@ test('a phone number and a password whose change got no answer are known to be c
 
   await phone.open('/packageManage/setup/secure/xg-phone')
   await phone.field('请输入新手机号').fill('13900000055')
-  await phone.tap('获取验证码')
-  await phone.field('请输入短信验证码').fill('246810')
+  await phone.typeCode()
   await phone.loseAnswer(/setPhone/)
   await phone.tap('保存')
   await expect(phone.screen).toContainText('139****0055')

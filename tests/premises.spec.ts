@@ -110,6 +110,7 @@ test('bare premises need no machines, and an edit keeps what it doesn\'t change'
   await phone.addPictures(2)
   await expect(phone.screen.getByLabel(/^图片/)).toHaveCount(2)
   await phone.button('下一步').click()
+  await expect(phone.field('请输入您的真实姓名')).toHaveValue('陈立衡')
 
   // What has arrived although nothing was heard of it is corrected, not published again.
   await phone.loseAnswer(/plant\/set/)

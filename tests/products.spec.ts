@@ -55,7 +55,7 @@ test('a product is published once, found by its category, asked about and answer
   await friend.signIn(2)
   await friend.open('/packageJichu/supply/supplyList')
   await friend.button('类别').click()
-  await friend.tap('设备')
+  await friend.button('设备').click()
   await friend.button('确定').click()
   await expect(friend.screen).not.toContainText('人工石墨散热片')
   await friend.tap(name)

@@ -56,7 +56,7 @@ test('a whole report is read on from chapter to chapter, as far as the user may'
   await phone.signIn(3)
   await phone.open('/packageJichu/baogao/baogaoIndex')
   await phone.screen.getByRole('tab', { name: '整本报告' }).click()
-  await phone.screen.getByRole('article').first().click()
+  await phone.card('行业白皮书').click()
   await phone.button('产业链结构').click()
   await expect(phone.screen).toContainText('上游：原材料供应')
 

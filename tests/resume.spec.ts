@@ -30,7 +30,7 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await phone.field('请输入您理想的工作城市是').click()
   await phone.button('确定').click()
   await phone.field('请输入您期望的职位是').click()
-  await phone.button('确定').click()
+  await phone.takeWheels()
   await phone.tap('3K')
   await phone.button('下一步').click()
 
@@ -78,9 +78,9 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await phone.button('下一步').click()
 
   // What has been changed elsewhere since counts.
+  await expect(phone.button('开启求职之旅')).toBeVisible()
   const { api } = await signIn(server.platform, 1)
   await api('auth.jobs/setSkills', { skills: `${text}\n改` })
-  await expect(phone.button('开启求职之旅')).toBeVisible()
   await phone.button('返回').click()
   await phone.button('返回').click()
   await phone.button('下一步').click()
@@ -159,13 +159,13 @@ test('the international edition writes a resume of its own', async ({ phone, ser
   await phone.button('Next').click()
   for (const field of ['Your preferred work location', 'Job type']) {
     await phone.field(field).click()
-    await phone.button('Confirm').click()
+    await phone.takeWheels('Confirm')
   }
   await phone.button('Next').click()
   await phone.field('Most recent company name').fill(odd)
   for (const button of [0, 1]) {
     await phone.button('Choose').nth(button).click()
-    await phone.button('Confirm').click()
+    await phone.takeWheels('Confirm')
   }
   await phone.field('Work experience description').click()
   await phone.field('Please enter').fill(text)

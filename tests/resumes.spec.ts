@@ -60,6 +60,7 @@ test('a job seeker decides who reads the resume', async ({ phone, friend }) => {
   await friend.open('/packageJichu/jianli/jianliDetails?id=4')
   await expect(friend.screen.getByText('该简历已隐藏')).toBeVisible()
   await phone.button('公开简历').first().click()
+  await expect(phone.screen.getByText('简历已隐藏')).toBeHidden()
   await friend.browser.reload()
   await expect(friend.screen.getByText('周先生')).toBeVisible()
 

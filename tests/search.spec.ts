@@ -10,7 +10,10 @@ test('suggests while somebody types, finds all kinds and remembers what was sear
   await expect(phone.button('采购跟单')).toBeVisible()
 
   const release = await phone.delay(/getSearchForKey\?keywords=%E7%9F%B3%E5%A2%A8$/)
+  // What is typed over at once is never asked for.
+  const asked = phone.browser.waitForRequest(/getSearchForKey/)
   await field.fill('石墨')
+  await asked
   await field.fill('胶带')
   await expect(phone.button('广博胶带')).toBeVisible()
   await release()

@@ -88,9 +88,7 @@ test('the account is changed row by row; the phone number with a code sent to th
 
   await phone.tap('修改手机号')
   await phone.field('请输入新手机号').fill('13900000033')
-  await phone.tap('获取验证码')
-  await expect(phone.toast).toContainText('验证码已发送')
-  await phone.field('请输入短信验证码').fill('246810')
+  await phone.typeCode()
   await phone.tap('保存')
   await expect.poll(() => phone.address).toBe(CENTER)
   await expect(phone.screen).toContainText('139****0033')

@@ -151,6 +151,7 @@ test('another user finds nothing of the one before', async ({ phone, server }) =
   await phone.button('搜索').click()
   await phone.open(`/packageManage/order/order-state?id=${own.id}`)
   await expect(screen).toContainText(own.lx_phone)
+  await phone.answered()
   server.platform.use(sessions).signOut(await phone.stored('AuthRequestToken'))
   await phone.tap('报价管理')
   await phone.signInHere(2)
