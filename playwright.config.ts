@@ -19,6 +19,10 @@ export default defineConfig({
     hasTouch: true,
     locale: 'zh-CN',
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: process.env.CHROMIUM || undefined },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM || undefined,
+      // Windows wouldn't find the second person's address by itself.
+      args: ['--host-resolver-rules=MAP 0.0.0.0 127.0.0.1', '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    },
   },
 })

@@ -254,7 +254,7 @@ export class Phone {
 interface Fixtures {
   server: Server
   phone: Phone
-  /** a second person, reached at the other address */
+  /** a second person, whose address gives the app no more than a phone in the same network has without https */
   friend: Phone
 }
 
@@ -273,7 +273,7 @@ export const test = base.extend<Fixtures>({
     await server.close()
   },
   phone: async ({ context, server }, use) => lendPhone(context, server.origin, use),
-  friend: async ({ context, server }, use) => lendPhone(context, server.origin.replace('localhost', '127.0.0.1'), use),
+  friend: async ({ context, server }, use) => lendPhone(context, server.origin.replace('localhost', '0.0.0.0'), use),
 })
 
 export { expect }

@@ -1,18 +1,11 @@
 import type { Platform } from '../server/platform'
 import type { Phone } from './app'
-import process from 'node:process'
 import { chat } from '../server/features/chat/chat'
 import { people } from '../server/features/people/people'
 import { sessions } from '../server/sessions'
 import { expect, test } from './app'
 
-test.use({
-  permissions: ['microphone'],
-  launchOptions: {
-    executablePath: process.env.CHROMIUM || undefined,
-    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-  },
-})
+test.use({ permissions: ['microphone'] })
 
 const rows = ({ screen }: Phone) => screen.getByRole('log').getByRole('listitem')
 const bubble = (phone: Phone, text: string) => rows(phone).getByText(text, { exact: true })
@@ -45,10 +38,11 @@ test('texts, pictures and voice reach the other side at once, in order, and stay
   await say(friend, '马上')
   await expect(bubble(phone, '马上')).toBeVisible()
 
-  await sendPicture(phone)
-  const picture = rows(friend).getByLabel('图片').locator('img')
+  await sendPicture(friend)
+  const picture = rows(phone).getByLabel('图片').locator('img')
   await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
 
+  await phone.button('更多').click()
   await phone.button('语音').click()
   const talk = phone.button('按住说话')
   const hold = async (until: () => Promise<unknown>) => {
