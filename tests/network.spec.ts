@@ -33,8 +33,9 @@ test('a part of a screen that was lost comes later, once what is being sent has 
   await phone.button('语音').click()
   const arrive = await phone.hold(/uploadImg/)
   await phone.choosePictures(() => phone.button('相册').click())
+  const sent = browser.waitForRequest(/uploadImg/)
   await browser.context().setOffline(false)
-  await browser.waitForRequest(/uploadImg/)
+  await sent
   await browser.waitForTimeout(3000)
   arrive()
   await expect(async () => {

@@ -33,9 +33,11 @@ test('a report is paid for once, then read and found again', async ({ phone, ser
 
   // An iPhone before iOS 16.4 hasn't got it.
   await phone.browser.addInitScript(() => Reflect.deleteProperty(window, 'OffscreenCanvas'))
-  await phone.browser.route(/pdf\.worker/, route => route.abort(), { times: 1 })
+  await phone.browser.route(/pdf\.worker/, route => route.abort())
   await phone.open('/packageManage/baogao/ck-baogao')
   await phone.screen.getByRole('article').click()
+  await phone.button('重新加载').waitFor()
+  await phone.browser.unroute(/pdf\.worker/)
   await phone.button('重新加载').click()
   await drawn()
 })
