@@ -29,6 +29,9 @@ addEventListener('click', (tap) => {
   })
 }, true)
 
+/** What has just been taken for a tap was none. */
+export const forgetTap = () => last = undefined
+
 /**
  * The second tap of a double tap must not hit what the first has brought there.
  * To call when a page or sheet comes or goes: what was tapped may still be seen for a moment.

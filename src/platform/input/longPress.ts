@@ -1,4 +1,5 @@
 import type { Directive } from 'vue'
+import { forgetTap } from './doubleTap'
 
 const HOLD = 400
 const JITTER = 8
@@ -15,7 +16,10 @@ function keep(el: HTMLElement, action: Action) {
 
 /** The tap that ends a hold counts for nothing, also on a sheet that has come up under the finger. */
 function swallowTap() {
-  const swallow = (event: Event) => event.stopPropagation()
+  const swallow = (event: Event) => {
+    event.stopPropagation()
+    forgetTap()
+  }
   addEventListener('click', swallow, { capture: true, once: true })
   addEventListener('pointerdown', () => removeEventListener('click', swallow, true), { capture: true, once: true })
 }
