@@ -49,6 +49,8 @@ const additions = {
     async add(phone: Phone) {
       await phone.button('评论').click()
       await phone.field(/文明评论/).fill('可以寄样吗？')
+      // A late answer would bring it along.
+      await phone.answered()
       await phone.button('完成').click()
       await expect(phone.button('完成')).toBeEnabled()
       await phone.browser.goBack()

@@ -55,7 +55,7 @@ test('an enterprise takes down its showcase and gets a new one in two steps', as
   await phone.setPicture('上传介绍图片')
   await phone.field('请输入您的企业全称').fill(odd)
   await phone.field('请选择Varn馆类别').click()
-  await phone.button('确定').click()
+  await phone.takeWheels()
   await phone.field('请输入您的主营产品').fill('导电布')
   await phone.field('请选择公司地址').click()
   await phone.screen.getByRole('radio', { name: '振安东路' }).click()

@@ -204,8 +204,11 @@ test('the ranking numbers its buyers alone, page after page, and takes friend re
   await phone.open('/packageJichu/order/orderTalentList')
   await phone.tap('近一年')
   const buyers = phone.screen.getByRole('article')
-  await buyers.nth(9).scrollIntoViewIfNeeded()
-  await expect.poll(() => buyers.count()).toBeGreaterThan(10)
+  // Another period begins at the top again.
+  await expect(async () => {
+    await buyers.nth(9).scrollIntoViewIfNeeded()
+    await expect(buyers.nth(10)).toBeAttached({ timeout: 2000 })
+  }).toPass()
   const places = await buyers.locator('> :first-child').allTextContents()
   expect(places.map(Number)).toEqual(places.map((_, index) => index + 1))
   await expect(buyers.nth(4).locator('+ img')).toBeVisible()

@@ -43,7 +43,7 @@ test('a product is published once, found by its category, asked about and answer
   await phone.button('保存').click()
   await expect(phone.toast).toHaveText('选择价格单位')
   await phone.button('选择价格单位').click()
-  await phone.button('确定').click()
+  await phone.takeWheels()
   await phone.loseAnswer(/product\/set/)
   await phone.button('保存').dblclick()
   await expect.poll(() => phone.address).toBe(MINE)

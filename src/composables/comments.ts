@@ -54,9 +54,11 @@ export function useComments(code: number | string, api: CommentApi, options: { l
     const pid = Number(answered?.pid) || answered?.id || 0
     const { data } = await api.addComment({ code, pid, reply_id: answered?.id, reply_uuid: answered?.uuid, content })
     const parent = parentOf(pid)
+    /** An answer to the list may have brought it already. */
+    const others = (rows: Comment[] = []) => rows.filter(({ id }) => Number(id) !== Number(data.id))
     if (parent)
-      parent.reply = [...parent.reply ?? [], data]
-    list.edit(rows => pid ? rows : [data, ...rows])
+      parent.reply = [...others(parent.reply), data]
+    list.edit(rows => pid ? rows : [data, ...others(rows)])
     total.value++
     // An earlier one may have arrived without an answer.
     list.refresh()
