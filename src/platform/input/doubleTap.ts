@@ -1,6 +1,7 @@
 const DOUBLE = 400
 
-type Tap = Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'>
+type Place = Pick<MouseEvent, 'clientX' | 'clientY'>
+type Tap = Place & Pick<MouseEvent, 'timeStamp'>
 
 /** The last tap, until something has changed under it */
 let last: Tap | undefined
@@ -8,14 +9,16 @@ let last: Tap | undefined
 const timeLeft = (tap: Tap) => tap.timeStamp + DOUBLE - new Event('').timeStamp
 
 /** A button stays the same when another icon stands in it, and a wheel when it turns. */
-function thingAt({ clientX, clientY }: Tap) {
+function thingAt({ clientX, clientY }: Place) {
   const element = document.elementFromPoint(clientX, clientY)
   return element?.closest('.van-picker') ?? element?.closest('a, button, label, input, textarea, [tabindex]') ?? element
 }
 
+const isGuard = (target: EventTarget | null) => (target as Element).matches?.('.tap-guard')
+
 addEventListener('click', (tap) => {
-  // A keyboard's click has no place.
-  if (!tap.detail)
+  // A keyboard's click has no place, and one that a guard has taken counts for nothing.
+  if (!tap.detail || isGuard(tap.target))
     return
   last = tap
   const thing = thingAt(tap)
@@ -32,6 +35,17 @@ addEventListener('click', (tap) => {
 /** What has just been taken for a tap was none. */
 export const forgetTap = () => last = undefined
 
+/** Lays something over this place that takes the next tap there, also from a frame, which tells nobody of its own. */
+export function layGuard({ clientX, clientY }: Place) {
+  const guard = document.createElement('div')
+  guard.className = 'tap-guard'
+  Object.assign(guard.style, { left: `${clientX}px`, top: `${clientY}px` })
+  // Whoever scrolls from there means what lies below.
+  guard.addEventListener('touchmove', () => guard.remove(), { passive: false })
+  document.body.append(guard)
+  return guard
+}
+
 /**
  * The second tap of a double tap must not hit what the first has brought there.
  * To call when a page or sheet comes or goes: what was tapped may still be seen for a moment.
@@ -40,10 +54,7 @@ export function guardTap() {
   const left = last ? timeLeft(last) : 0
   if (left <= 0)
     return
-  const guard = document.createElement('div')
-  guard.className = 'tap-guard'
-  Object.assign(guard.style, { left: `${last!.clientX}px`, top: `${last!.clientY}px` })
-  document.body.append(guard)
+  const guard = layGuard(last!)
   setTimeout(() => guard.remove(), left)
   last = undefined
 }

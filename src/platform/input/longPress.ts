@@ -1,5 +1,5 @@
 import type { Directive } from 'vue'
-import { forgetTap } from './doubleTap'
+import { forgetTap, layGuard } from './doubleTap'
 
 const HOLD = 400
 const JITTER = 8
@@ -14,14 +14,21 @@ function keep(el: HTMLElement, action: Action) {
   el.style.setProperty('-webkit-touch-callout', action ? 'none' : null)
 }
 
-/** The tap that ends a hold counts for nothing, also on a sheet that has come up under the finger. */
-function swallowTap() {
+/** The tap that ends a hold counts for nothing, neither on what was held nor on what has come up under the finger. */
+function swallowTap(finger: PointerEvent) {
+  const guard = layGuard(finger)
   const swallow = (event: Event) => {
     event.stopPropagation()
     forgetTap()
   }
-  addEventListener('click', swallow, { capture: true, once: true })
-  addEventListener('pointerdown', () => removeEventListener('click', swallow, true), { capture: true, once: true })
+  const end = () => {
+    guard.remove()
+    removeEventListener('click', swallow, true)
+  }
+  addEventListener('click', swallow, true)
+  // If a tap comes of it, it does at once.
+  for (const lifted of ['pointerup', 'pointercancel'])
+    addEventListener(lifted, () => setTimeout(end, 100), { capture: true, once: true })
 }
 
 /** Runs the function, if there is one, when the element is held. */
@@ -32,11 +39,11 @@ export const vLongPress: Directive<HTMLElement, Action> = {
     let start = { x: 0, y: 0 }
     const stop = () => clearTimeout(timer)
 
-    el.addEventListener('pointerdown', ({ x, y }) => {
-      start = { x, y }
+    el.addEventListener('pointerdown', (finger) => {
+      start = finger
       stop()
       timer = setTimeout(() => {
-        swallowTap()
+        swallowTap(finger)
         const action = actions.get(el)
         if (action)
           action()
