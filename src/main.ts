@@ -1,19 +1,29 @@
 import { createApp } from 'vue'
 import App from './App.vue'
+import { TakenBack } from './platform/pages/intent'
 import { privacyConsent } from './platform/privacy'
-import { isQuietEnd } from './utils/script/table'
+import { NoAnswer } from './platform/request'
+import { tellNoAnswer } from './platform/toast'
+import { Refused } from './utils/script/client'
 import './platform/input/keys'
 import './platform/base.css'
 import 'virtual:uno.css'
 
 const app = createApp(App)
 
+/** Requests that end without success need no catching: the screen keeps its state, and a tap that has found no server says so. */
+function endsQuietly(e: unknown) {
+  if (e instanceof NoAnswer)
+    tellNoAnswer()
+  return [NoAnswer, Refused, TakenBack].some(quiet => e instanceof quiet)
+}
+
 app.config.errorHandler = (e) => {
-  if (!isQuietEnd(e))
+  if (!endsQuietly(e))
     console.error(e)
 }
 window.addEventListener('unhandledrejection', (event) => {
-  if (isQuietEnd(event.reason))
+  if (endsQuietly(event.reason))
     event.preventDefault()
 })
 

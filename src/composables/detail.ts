@@ -2,7 +2,7 @@ import type { Ref } from 'vue'
 import { reactive, ref, watch } from 'vue'
 import { useEvent } from '@/platform/events'
 import { pageStack } from '@/platform/pages/pageStack'
-import { say, usePage } from '@/platform/pages/usePage'
+import { usePage } from '@/platform/pages/usePage'
 import { toast } from '@/platform/toast'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
@@ -31,15 +31,15 @@ export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
   }
 }
 
-/** For what a button has to ask first: nobody else says why it can't go on. An ended sign-in has led to the sign-in screen. */
+/** For what a button has to ask first: nobody else says why it was refused. An ended sign-in has led to the sign-in screen. */
 export async function orSay<T>(asked: Promise<T>): Promise<T> {
   const { top } = pageStack
   try {
     return await asked
   }
   catch (e) {
-    if (pageStack.top === top && !needsSignIn(e))
-      toast(e instanceof Refused ? e.reply.msg : say('加载失败', 'Loading failed'))
+    if (e instanceof Refused && pageStack.top === top && !needsSignIn(e))
+      toast(e.reply.msg)
     throw e
   }
 }

@@ -10,13 +10,20 @@ import { session } from '@/utils/script/session'
 export function useRetry() {
   const page = usePage()
 
+  /** No tap has asked for this: nobody reads that it fails. */
+  async function again(ask: () => Promise<unknown>) {
+    await sleep(2000)
+    if (page.onTop)
+      await silently(ask).catch(e => e instanceof NoAnswer ? again(ask) : Promise.reject(e))
+  }
+
   return async function retry<T>(ask: () => Promise<T>): Promise<T> {
     try {
       return await ask()
     }
     catch (e) {
       if (e instanceof NoAnswer)
-        sleep(2000).then(() => void (page.onTop && silently(() => retry(ask))))
+        again(ask)
       throw e
     }
   }

@@ -1,8 +1,8 @@
 import type { Ref } from 'vue'
 import { inject, ref } from 'vue'
+import { TakenBack } from '@/platform/pages/intent'
 import { openAt } from '@/platform/pages/pageStack'
 import { pageKey, usePage } from '@/platform/pages/usePage'
-import { NoAnswer } from '@/platform/request'
 import { session } from '@/utils/script/session'
 
 /** The fields that held something else before. */
@@ -57,7 +57,7 @@ export function useStep<Form extends object>(initial?: Form) {
   const fill = useWritten(formData, !isHandedOver)
   if (isForeign || !(isHandedOver || initial)) {
     page.onShow(() => page.back())
-    throw new NoAnswer()
+    throw new TakenBack()
   }
   fill(isHandedOver ? JSON.parse(given) : {}, true)
 

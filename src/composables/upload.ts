@@ -5,7 +5,8 @@ import { computed, inject, shallowReactive } from 'vue'
 import { underWay } from '@/platform/lost'
 import { pageKey } from '@/platform/pages/usePage'
 import { choosePicture, shrinkPicture } from '@/platform/phone/pictures'
-import { toast } from '@/platform/toast'
+import { NoAnswer } from '@/platform/request'
+import { tellOffline, toast } from '@/platform/toast'
 import { Refused } from '@/utils/script/client'
 import { enhttp } from '@/utils/script/enhttp'
 import { http } from '@/utils/script/http'
@@ -38,6 +39,12 @@ export function useUpload() {
         throw new Refused(reply)
       }
       return reply.data.url
+    }
+    catch (e) {
+      // The form won't show it, wherever its sender is by then.
+      if (e instanceof NoAnswer)
+        tellOffline()
+      throw e
     }
     finally {
       senders.splice(senders.indexOf(page), 1)

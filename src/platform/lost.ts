@@ -7,6 +7,8 @@ import { sleep } from './sleep'
 /** What the network takes away for a moment comes once it is back. */
 
 const links = new Set<string>()
+/** The network has been away since pictures were asked for last. */
+let away = false
 const pictures = new Map<HTMLImageElement, string>()
 /** keeps the place of a picture */
 const EMPTY = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="0" height="0"/>'
@@ -25,7 +27,10 @@ addEventListener('error', ({ target }) => {
   }
 }, true)
 // Nobody hears of a background that didn't come.
-addEventListener('offline', bringPictures)
+addEventListener('offline', () => {
+  away = true
+  bringPictures()
+})
 
 /** Asks past the browser's cache, which answers without a network, too. An error page of a proxy is no answer. */
 async function reach() {
@@ -35,26 +40,30 @@ async function reach() {
 }
 
 let waiting = false
+/** what was asked for once more while the server answered */
+const askedAgain = new WeakMap<HTMLImageElement, string>()
 
 async function bringPictures() {
   if (waiting)
     return
   waiting = true
-  let away = false
+  // A phone that changes from one network to another has lost them, though the server answers at once.
+  await sleep(1000)
   while (await reach().then(() => false, () => true)) {
     away = true
     await sleep(2000)
   }
   waiting = false
-  // What doesn't come though the server answers has gone.
-  if (away) {
-    pictures.forEach((address, picture) => {
-      if ([EMPTY, address].includes(picture.src))
-        picture.src = address
-    })
-    returns.value++
-  }
+  pictures.forEach((address, picture) => {
+    const hasGone = !away && askedAgain.get(picture) === address
+    if (!hasGone && [EMPTY, address].includes(picture.src))
+      picture.src = address
+    askedAgain.set(picture, away ? '' : address)
+  })
   pictures.clear()
+  if (away)
+    returns.value++
+  away = false
 }
 
 /** Each tells whether something is on its way that would be lost with the window. */

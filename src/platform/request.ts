@@ -1,4 +1,4 @@
-/** The request has ended and brought nothing. */
+/** No server has answered, or none that can tell. Who has tapped for it reads that where nobody catches it. */
 export class NoAnswer extends Error {
   override name = 'NoAnswer'
   /** `timedOut`: it has waited in vain, as it would again */

@@ -1,6 +1,8 @@
 import type { ToastOptions } from 'vant'
+import type { Page } from './pages/page'
 import { closeToast, showToast } from 'vant'
 import { whenIdle } from './idle'
+import { pageStack } from './pages/pageStack'
 import { say } from './pages/usePage'
 import { present } from './sheets/present'
 import 'vant/es/toast/style'
@@ -8,18 +10,22 @@ import 'vant/es/toast/style'
 /** Makes screen readers read toasts out: they show in a live region, and aren't dialogs, as the kit says. */
 const toastOptions = { teleport: '#told', role: 'none', tabindex: undefined } as ToastOptions
 
+/** What a tap asks for has been answered or given up by then. */
+const PATIENCE = 20_000
+
 let loading = false
 let shown = ''
 /** until when nothing covers the text that is shown, but what answers a tap */
 let reserved = 0
-let tapped = false
-addEventListener('click', () => tapped = true, true)
+/** The last tap, until a text has been shown since */
+let tap: { page?: Page, time: number } | undefined
+addEventListener('click', () => tap = { page: pageStack.top, time: Date.now() }, true)
 
 /** A short text that doesn't block the screen. One that stands longer than usual was unexpected: what comes next lets it be read first. */
 export function toast(message: string, duration = 2000) {
   if (!message)
     return
-  const wait = tapped ? 0 : reserved - Date.now()
+  const wait = tap ? 0 : reserved - Date.now()
   if (wait > 0) {
     if (message !== shown)
       setTimeout(toast, wait, message, duration)
@@ -27,10 +33,18 @@ export function toast(message: string, duration = 2000) {
   }
   shown = message
   reserved = Date.now() + duration - 2000
-  tapped = false
+  tap = undefined
   loading = false
   // The kit counts a text's time from its first showing unless something has changed.
   showToast({ ...toastOptions, position: 'top', message, duration: duration + Math.random(), wordBreak: 'normal' })
+}
+
+export const tellOffline = () => toast(say('网络不给力，请重试', 'No connection. Please try again'))
+
+/** For a request that nobody has answered: tells who has tapped for it, unless they have left the screen or read something else since. */
+export function tellNoAnswer() {
+  if (tap && tap.page === pageStack.top && Date.now() - tap.time < PATIENCE)
+    tellOffline()
 }
 
 /** The app has one loading indicator; every request that ends hides it. */

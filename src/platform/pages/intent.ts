@@ -1,3 +1,8 @@
+/** What ends something that its user has gone on from: nobody waits for it any more, nor has to read of it. */
+export class TakenBack extends Error {
+  override name = 'TakenBack'
+}
+
 /**
  * What the user wants of a page. Whoever leaves the page, unless its form is being sent, or closes the sheet there that asked,
  * takes it back: answers that come later take no steps any more. That holds after `useApi`, `page.after` and `page.awaited`; a

@@ -3,9 +3,9 @@ import type { Params } from './address'
 import type { Page } from './page'
 import { getCurrentScope, inject, onScopeDispose, watch } from 'vue'
 import { counterpart, twin } from '../edition'
-import { NoAnswer } from '../request'
 import { sleep } from '../sleep'
 import { resolveAddress, withQuery } from './address'
+import { TakenBack } from './intent'
 import { prefetchScreen } from './page'
 import { openAt, pageStack } from './pageStack'
 
@@ -66,7 +66,7 @@ function stepsOf(page: Page, scope?: EffectScope) {
     /** Throws when the user has taken this back: call it before sending more. */
     stopIfLeft() {
       if (!onTop())
-        throw new NoAnswer()
+        throw new TakenBack()
     },
     /** Waits for what a tap has to ask before it goes on, and shows it when that takes long. */
     withSpinner<T>(answer: Promise<T>): Promise<T> {

@@ -112,6 +112,9 @@ function parse(text: string): Reply {
   }
 }
 
+/** A proxy's page isn't the server's answer, as while that restarts. */
+const isOfProxy = (status: number, reply: unknown) => status >= 502 && status <= 504 && typeof reply === 'string'
+
 /** What the server has answered. A sign-in that it has renewed holds from now on, unless the `user` who asked has signed out. */
 function replyOf(text: string, user: User | undefined): Reply {
   const reply = parse(text)
@@ -164,8 +167,7 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
       toast(status in statusTexts ? reply.msg || say(...statusTexts[status]) : say(`请求服务异常 - ${status}`, `Service error - ${status}`))
     if (refused && !outdated)
       signOut()
-    // A proxy's page isn't the server's answer, as while that restarts.
-    if (status >= 502 && status <= 504 && typeof reply === 'string')
+    if (isOfProxy(status, reply))
       throw new NoAnswer()
     if (status === 401)
       throw new Refused({ ...reply, code: 401 })
@@ -181,11 +183,11 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     const { user } = session
     const { url, ...request } = asPost(`/api/v3.${en}common/settle`, fields)
     const { status, text } = await send({ ...request, url: settings.baseUrl + url, headers: { ...headers, 'Api-Token': token } })
-    // An error says nothing of what became of it. When that lasts longer than a restart, nobody can tell.
-    const sentAt = Number.parseInt(String(fields.send_id))
-    if (status >= 500 && Date.now() - sentAt < 60_000)
-      throw new NoAnswer()
     const reply = replyOf(text, user)
+    // When that lasts longer than a restart, nobody can tell what became of it.
+    const sentAt = Number.parseInt(String(fields.send_id))
+    if (isOfProxy(status, reply) && Date.now() - sentAt < 60_000)
+      throw new NoAnswer()
     // Some servers agree to whatever they don't know.
     return reply.send_id ? reply : { code: 404, msg: '', data: '' }
   }

@@ -2,7 +2,7 @@ import type { Fields, Reply } from './client'
 import type { Adds } from './once'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { events } from '@/platform/events'
-import { Intent } from '@/platform/pages/intent'
+import { Intent, TakenBack } from '@/platform/pages/intent'
 import { pageStack } from '@/platform/pages/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { confirm, toast } from '@/platform/toast'
@@ -119,7 +119,7 @@ it.each([
   if (says || marks)
     expect(await asked).toMatchObject({ code: 200, data: count })
   else
-    await expect(asked).rejects.toThrow(NoAnswer)
+    await expect(asked).rejects.toThrow(TakenBack)
   expect(confirm).toHaveBeenCalledOnce()
   expect(things).toHaveLength(count)
 })
@@ -153,7 +153,7 @@ it('sends nothing more when the screen has been left while it asks', async () =>
   await attempt('comment', { text: 'a' }, 'the request is lost', { adds: true }).catch(() => {})
   const again = attempt('comment', { text: 'a' }, 'nothing is lost', { adds: true })
   pageStack.top!.intent.takeBack()
-  await expect(again).rejects.toThrow(NoAnswer)
+  await expect(again).rejects.toThrow(TakenBack)
   expect(things).toHaveLength(0)
 })
 
@@ -217,13 +217,15 @@ it('a form isn\'t sent because of what another button on it has sent', async () 
 })
 
 it.each([
-  ['the answer is lost', []],
-  ['the request is lost', [[settle().msg, 4000]]],
-] as const)('when %s, who has left an edit reads %j', async (fault, said) => {
+  ['the answer is lost', { id: 1 }, []],
+  ['the request is lost', { id: 1 }, [[settle().msg, 4000]]],
+  // There is only one, such as the user's own name.
+  ['the request is lost', {}, [[settle().msg, 4000]]],
+] as const)('when %s, who has left an edit of %j reads %j', async (fault, record, said) => {
   const announced = vi.fn()
   const stop = events.on('sent', ({ left }) => left && announced())
   things = [{ id: 1 }]
-  await attempt('set', { id: 1, price: 8 }, fault).catch(() => {})
+  await attempt('set', { ...record, price: 8 }, fault).catch(() => {})
   Object.assign(pageStack.top!, { form: { pending: {} } })
   isAway = false
   await vi.waitFor(() => expect(announced).toHaveBeenCalled())
@@ -238,7 +240,7 @@ it('is nobody else\'s business when another user signs in meanwhile', async () =
   const sent = attempt('comment', { text: 'a' }, 'nothing is lost', { adds: true, followUp })
   pageStack.top!.intent.takeBack()
   signIn(2)
-  await expect(sent).rejects.toThrow(NoAnswer)
+  await expect(sent).rejects.toThrow(TakenBack)
   expect([followUp, toast].map(told => vi.mocked(told).mock.calls)).toEqual([[], []])
 })
 

@@ -3,6 +3,7 @@ import type { Page, Pending } from '@/platform/pages/page'
 import type { Question } from '@/platform/toast'
 import { events } from '@/platform/events'
 import { useReconnected } from '@/platform/online'
+import { TakenBack } from '@/platform/pages/intent'
 import { pageStack } from '@/platform/pages/pageStack'
 import { say, watchTop } from '@/platform/pages/usePage'
 import { NoAnswer } from '@/platform/request'
@@ -91,11 +92,11 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
   try {
     const earlier = await replyToEarlier(change)
     if (!earlier && isTakenBack())
-      throw new NoAnswer()
+      throw new TakenBack()
     toldLate.delete(path)
     const reply = earlier ?? await sendNow(change)
     if (session.isHandedOnBy(user))
-      throw new NoAnswer()
+      throw new TakenBack()
     if (change.adds && isLeft())
       tellLate(reply.msg)
     follow(change, reply)
@@ -159,14 +160,14 @@ async function replyToEarlier(change: PageChange): Promise<Reply | undefined> {
 /** The `reply` to an earlier request, if that makes this one needless. Where only the user can tell, they are asked. */
 async function replyInstead({ path, adds, fingerprint, isLeft, pending }: PageChange, earlier: Pick<Pending, 'fingerprint' | 'arrived' | 'isTold'>, reply: Reply): Promise<Reply | undefined> {
   /** Who closes the question sends nothing, and is asked again. */
-  const agrees = async (question: Question) => (isLeft() ? undefined : await confirm(question)) ?? Promise.reject(new NoAnswer())
+  const agrees = async (question: Question) => (isLeft() ? undefined : await confirm(question)) ?? Promise.reject(new TakenBack())
 
   // A sign-in that leads on to the profile has succeeded, too.
   if (reply.code >= 400) {
     // This platform doesn't know repeats.
     const question = { message: say('刚才已经提交过一次，可能已经成功。确定再次提交吗？', 'This has been submitted once and may have gone through. Submit it again?') }
     if (adds && !reply.send_id && !await agrees(question))
-      throw new NoAnswer()
+      throw new TakenBack()
     return
   }
 
@@ -261,6 +262,8 @@ async function catchUp(send_id: string, next?: PageChange) {
     return
   const { path, fields, adds, told, fingerprint, page, formPrint, pending } = change
   const isSentAnew = fingerprint === next?.fingerprint
+  /** Not all records are known by an `id`: who changes their own name has only one. */
+  const isSameRecord = next?.fields.id === fields.id && next?.page.query.id === page.query.id
   if (!isSentAnew)
     follow(change, reply)
   announce(page, () => true, true)
@@ -269,7 +272,7 @@ async function catchUp(send_id: string, next?: PageChange) {
   if (adds)
     toldLate.set(path, { fingerprint, reply, newest: reply.send_id ? top.id : Infinity })
   const hasSucceeded = reply.code === 200
-  const isReplaced = isSentAnew || (!adds && next?.fields.id === fields.id)
+  const isReplaced = isSentAnew || (!!next && !adds && isSameRecord)
   /** The step that has sent it, if it's still as it was then. */
   const step = hasSucceeded ? [top, page].find(step => formPrint === printOf(step) && step.form.pending[path]?.send_id === send_id) : undefined
   const isCorrectable = reply.id || !adds

@@ -1,7 +1,6 @@
 import type { Fields, Reply } from './client'
 import type { Adds, FollowUp } from './once'
 import { say } from '@/platform/pages/usePage'
-import { NoAnswer } from '@/platform/request'
 import { toast } from '@/platform/toast'
 import { Refused } from './client'
 import { enhttp } from './enhttp'
@@ -22,11 +21,6 @@ export function refusal(e: unknown): Reply {
   if (e instanceof Refused)
     return e.reply
   throw e
-}
-
-/** Requests that end without success need no catching: the screen keeps its state. */
-export function isQuietEnd(e: unknown) {
-  return e instanceof Refused || e instanceof NoAnswer
 }
 
 /** A form on its way to the server, which takes each of these lists as one text. */
