@@ -306,7 +306,7 @@ test('a refused shortcut says why', async ({ phone, server }) => {
   await expect(phone.toast).toHaveText('没有权限500')
   await phone.browser.route(/myCompany/, route => route.abort())
   await phone.button('发厂家').click()
-  await expect(phone.toast).toHaveText('加载失败')
+  await expect(phone.toast).toHaveText('网络不给力，请重试')
 })
 
 test('jobs, products and interviews go through a chat as cards', async ({ phone, friend, server }) => {

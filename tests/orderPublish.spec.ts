@@ -221,7 +221,10 @@ test('a reload loses nothing that was typed, and what was sent before it is corr
   await phone.field('请输入采购标题').fill(`${odd}改`)
   await phone.button('下一步').click()
   await phone.button('立即提交').click()
-  await expect.poll(() => phone.address).toContain('/packageManage/')
+  // Who goes back by now is led on, too.
+  await expect(phone.toast).toHaveText(/成功/)
+  await phone.browser.goBack()
+  await expect.poll(() => phone.address).toMatch(/order/)
   expect(orders.all).toHaveLength(before + 1)
   expect(orders.all[0].title).toBe(`${odd}改`)
 })

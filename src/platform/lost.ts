@@ -70,15 +70,20 @@ async function bringPictures() {
 export const underWay: (() => boolean)[] = []
 
 const KEY = 'reloadedFor'
-const reloadedFor = sessionStorage.getItem(KEY)
+let reloadedFor = sessionStorage.getItem(KEY)
 sessionStorage.removeItem(KEY)
 
-/** The new window finds what is open and typed, and may have a newer build. What fails again there has gone. */
+/** A reload would take the keyboard away. */
+const isTyping = () => document.activeElement?.matches('input, textarea, [contenteditable=true]')
+
+/** The new window finds what is open and typed, and may have a newer build. What fails again there may have gone: only another tap asks for it once more. */
 async function reloadFor(failure: unknown) {
   const reason = `${import.meta.url} ${failure}`
-  if (reason === reloadedFor)
+  if (reason === reloadedFor) {
+    reloadedFor = null
     throw failure
-  while (underWay.some(isBusy => isBusy()))
+  }
+  while (isTyping() || underWay.some(isBusy => isBusy()))
     await sleep(500)
   sessionStorage.setItem(KEY, reason)
   location.reload()

@@ -17,18 +17,22 @@ function keep(el: HTMLElement, action: Action) {
 /** The tap that ends a hold counts for nothing, neither on what was held nor on what has come up under the finger. */
 function swallowTap(finger: PointerEvent) {
   const guard = layGuard(finger)
-  const swallow = (event: Event) => {
+  const hold = new AbortController()
+  const on = (type: string, listener: (event: Event) => void) => addEventListener(type, listener, { capture: true, signal: hold.signal })
+
+  function end() {
+    hold.abort()
+    guard.remove()
+  }
+  on('click', (event) => {
     event.stopPropagation()
     forgetTap()
-  }
-  const end = () => {
-    guard.remove()
-    removeEventListener('click', swallow, true)
-  }
-  addEventListener('click', swallow, true)
+    end()
+  })
   // If a tap comes of it, it does at once.
   for (const lifted of ['pointerup', 'pointercancel'])
-    addEventListener(lifted, () => setTimeout(end, 100), { capture: true, once: true })
+    on(lifted, () => setTimeout(end, 100))
+  on('pointerdown', end)
 }
 
 /** Runs the function, if there is one, when the element is held. */

@@ -96,9 +96,13 @@ export function forgetHeld() {
 
 const heldBy = ({ hold, kept, accepted }: Page) => accepted ? undefined : hold ? hold() : kept
 
+/** A reload, or going forward once it has been closed, finds what it holds now. */
+function keep(page: Page) {
+  keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, kept: heldBy(page), form: page.form }
+}
+
 function keepPages() {
-  for (const page of stack)
-    keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, kept: heldBy(page), form: page.form }
+  stack.forEach(keep)
   saveKept()
 }
 
@@ -151,6 +155,13 @@ function change(step: () => void): Promise<Page> {
   return page.ready.then(() => page)
 }
 
+/** Closes the pages above a position, as somebody goes back, who may have done so by mistake. */
+function closeAbove(position: number) {
+  const above = stack.filter(page => page.position > position)
+  above.forEach(keep)
+  stack.splice(stack.length - above.length)
+}
+
 /** Closes what lies above an open page; false when none is open at this position. */
 function returnTo(position: number) {
   const place = stack.findIndex(page => page.position === position)
@@ -159,7 +170,7 @@ function returnTo(position: number) {
     browserHistory.replace(position, addressOf(stack[place]))
     change(() => {
       leaving.push(stack.at(-1)!)
-      stack.splice(place + 1)
+      closeAbove(position)
     })
   }
   return place >= 0
@@ -218,13 +229,17 @@ export const pageStack = {
       stack[stack.indexOf(page)] = createPage(page.position, address)
   },
 
-  /** Closes what lies between a position, by default the start of its form, and the page on top. A reload finds `address` in its place, or the form anew if that lies below. */
+  /**
+   * Closes what lies between a position, by default the start of its form, and the page on top. A reload finds `address` in its place,
+   * or the form anew if that lies below. Gives the address of the page that is the next one below by then.
+   */
   closeBelow(address: string, from?: number) {
     const page = this.top!
     const start = Math.min(from ?? startOf(page.form, page.position), page.position)
     const open = addresses()
     put(start, [page])
     browserHistory.replace(start, open[start - 1] === address ? open[start] : address)
+    return open[start - 1]
   },
 
   /** Puts a screen in the place of a form's steps, whatever lies above them, unless it is the one below. */
@@ -240,8 +255,12 @@ export const pageStack = {
 
   /** Whoever has left this form finds nothing of it by going forward. */
   forget(form: SharedForm) {
-    if (!stack.some(page => page.form === form))
-      keptPages.length = this.top!.position + 1
+    if (stack.some(page => page.form === form))
+      return
+    keptPages.forEach((page, position) => {
+      if (page?.form === form && position > this.top!.position)
+        keptPages[position] = null
+    })
   },
 
   /** Closes every page above the tabs and shows one of them. */
@@ -305,8 +324,7 @@ function show(position: number, address: string) {
   const page = pageAt(position, known(address))
   page.remade = position < pageStack.top!.position
   change(() => {
-    if (page.remade)
-      stack.splice(stack.findIndex(open => open.position > position))
+    closeAbove(position)
     stack.push(page)
   }).then(() => page.remade = false)
 }

@@ -7,7 +7,7 @@ import { sleep } from '../sleep'
 import { resolveAddress, withQuery } from './address'
 import { TakenBack } from './intent'
 import { prefetchScreen } from './page'
-import { openAt, pageStack } from './pageStack'
+import { pageStack } from './pageStack'
 
 export const pageKey: InjectionKey<Page> = Symbol('page')
 
@@ -125,10 +125,10 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
       const address = addressOf(path)
       const { top } = pageStack
       if (top!.form === page.form) {
-        pageStack.closeBelow(address, home ? 1 : undefined)
-        const below = openAt(top!.position - 1)
+        const below = pageStack.closeBelow(address, home ? 1 : undefined)
         await Promise.race([sleep(delay), new Promise(resolve => watch(() => pageStack.top, resolve, { once: true }))])
-        if (home && [top, below].includes(pageStack.top))
+        const hasGoneBack = withQuery(pageStack.top!.path, pageStack.top!.query) === below
+        if (home && (pageStack.top === top || hasGoneBack))
           return handleOf(await pageStack.goHome(home)).jump(address)
       }
       pageStack.endForm(page.form, address)

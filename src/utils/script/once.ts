@@ -288,4 +288,6 @@ async function catchUp(send_id: string, next?: PageChange) {
   // A gift isn't found filled in.
   if (step && step !== top && !isCorrectable)
     pageStack.exchange(step)
+  if (step)
+    pageStack.forget(page.form)
 }
