@@ -1,4 +1,5 @@
-import type { BrowserContext, Locator, Page, Request } from '@playwright/test'
+import type { BrowserContext, FileChooser, Locator, Page, Request } from '@playwright/test'
+import type { Buffer } from 'node:buffer'
 import process from 'node:process'
 import { test as base, expect } from '@playwright/test'
 import { serve } from '../server/start'
@@ -114,9 +115,18 @@ export class Phone {
 
   /** Chooses pictures where a tap opens the phone's chooser. */
   async choosePictures(tap: () => Promise<void>, count = 1) {
+    await this.choose(tap, Array.from<string>({ length: count }).fill(picture))
+  }
+
+  /** Chooses a picture that the flow has made. */
+  choosePhoto(tap: () => Promise<void>, buffer: Buffer) {
+    return this.choose(tap, { name: 'photo.jpg', mimeType: 'image/jpeg', buffer })
+  }
+
+  private async choose(tap: () => Promise<void>, files: Parameters<FileChooser['setFiles']>[0]) {
     const chooser = this.browser.waitForEvent('filechooser')
     await tap()
-    await (await chooser).setFiles(Array.from<string>({ length: count }).fill(picture))
+    await (await chooser).setFiles(files)
   }
 
   /** Adds pictures to those of a form. */

@@ -285,9 +285,7 @@ test('what a camera takes lying on its side arrives upright, and smaller', async
   await phone.signIn()
   await phone.open(form)
   const answer = phone.browser.waitForResponse(/order\/upload/)
-  const chooser = phone.browser.waitForEvent('filechooser')
-  await phone.screen.getByLabel('添加图片').click()
-  await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer })
+  await phone.choosePhoto(() => phone.screen.getByLabel('添加图片').click(), buffer)
   const [path] = /\/upload\/image\/[\w-]+/.exec(await (await answer).text())!
   expect(server.platform.use(files).sizeOf(path)).toEqual({ width: 2449, height: 3265 })
 })

@@ -1,3 +1,4 @@
+import sharp from 'sharp'
 import { supply } from '../server/features/supply/supply'
 import { expect, test } from './app'
 
@@ -91,6 +92,22 @@ test('a product is published once, found by its category, asked about and answer
   await phone.open('/packageJichu/supply/supplyList')
   await expect(phone.screen.getByRole('article').first()).toBeVisible()
   await expect(phone.card(name)).toBeHidden()
+})
+
+test('a finger moves what is to be seen of a picture into its frame', async ({ phone }) => {
+  const colour = (background: string, height: number) => sharp({ create: { width: 600, height, channels: 3, background } }).jpeg()
+  const redAboveBlue = await colour('red', 1200).composite([{ input: await colour('blue', 600).toBuffer(), gravity: 'south' }]).toBuffer()
+  await phone.signIn()
+  await phone.open(FORM)
+  await phone.button('上传封面').click()
+  await phone.choosePhoto(() => phone.browser.getByText('从相册中选择').click(), redAboveBlue)
+  const done = phone.browser.getByRole('button', { name: '完成' })
+  await expect(done).toBeEnabled()
+  await phone.swipe(600, 200)
+  await done.click()
+  const cover = await phone.browser.request.get(await phone.button('上传封面').locator('img').evaluate((image: HTMLImageElement) => image.src))
+  const { dominant } = await sharp(await cover.body()).stats()
+  expect(dominant.b).toBeGreaterThan(dominant.r + 200)
 })
 
 test('an older plain text keeps its lines when it is edited, and another\'s script runs nowhere', async ({ phone, server }) => {
