@@ -69,12 +69,14 @@ async function bringPictures() {
 /** Each tells whether something is on its way that would be lost with the window. */
 export const underWay: (() => boolean)[] = []
 
+/** Whoever is typing would lose the keyboard. */
+let typedAt = 0
+addEventListener('input', () => typedAt = Date.now(), true)
+underWay.push(() => Date.now() - typedAt < 5000)
+
 const KEY = 'reloadedFor'
 let reloadedFor = sessionStorage.getItem(KEY)
 sessionStorage.removeItem(KEY)
-
-/** A reload would take the keyboard away. */
-const isTyping = () => document.activeElement?.matches('input, textarea, [contenteditable=true]')
 
 /** The new window finds what is open and typed, and may have a newer build. What fails again there may have gone: only another tap asks for it once more. */
 async function reloadFor(failure: unknown) {
@@ -83,7 +85,7 @@ async function reloadFor(failure: unknown) {
     reloadedFor = null
     throw failure
   }
-  while (isTyping() || underWay.some(isBusy => isBusy()))
+  while (underWay.some(isBusy => isBusy()))
     await sleep(500)
   sessionStorage.setItem(KEY, reason)
   location.reload()

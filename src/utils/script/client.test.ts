@@ -75,6 +75,7 @@ it.each([
 
 it.each([
   ['an error page for a minute', 60_000, () => new Response('<html>', { status: 502 })],
+  ['an error of its own', 0, () => Response.json({ code: 500 }, { status: 500 })],
   ['a yes to anything', 0, () => Response.json({ code: 200, msg: 'ok' })],
 ])('asks the user where the server has only %s for the question what became of a request', async (_, patience, settle) => {
   vi.useFakeTimers({ toFake: ['Date'] })
