@@ -12,7 +12,7 @@ test('a sign-up is sent once and paid for at the price shown', async ({ phone, s
 
   // The second tap of a double one doesn't send the form that is filled in already.
   forum.tickets[1].price = 700
-  await phone.doubleTap(phone.button('下一步'))
+  await phone.tapFast(phone.button('下一步'))
   await expect(phone.field('请输入您的姓名')).toHaveValue('陈立衡')
   await phone.browser.waitForTimeout(1500)
   expect(await phone.toast.isVisible()).toBe(false)

@@ -47,11 +47,11 @@ export class Phone {
     return this.screen.getByText(text).first().click()
   }
 
-  /** Taps a button twice near its left end. Within the page: a busy machine would make two taps of it. */
-  async doubleTap(button: Locator) {
+  /** Taps a button three times near its left end, as impatient people do. Within the page: a busy machine would take too long for it. */
+  async tapFast(button: Locator) {
     const { x, y, height } = (await button.boundingBox())!
     await this.browser.evaluate(async (place) => {
-      for (const pause of [200, 500]) {
+      for (const pause of [230, 230, 500]) {
         const target = document.elementFromPoint(place.clientX, place.clientY)!
         target.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, ...place }))
         target.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, ...place }))

@@ -185,13 +185,13 @@ test('who can\'t reach the chats reads so, and a chat opens once they are there 
   await expect.poll(() => phone.address).toContain('/packageJichu/friends/chat')
 })
 
-test('a double tap adds a sign twice, but after sending it leaves alone what has come up under the finger', async ({ phone, server }) => {
+test('each quick tap adds a sign, but after sending it they leave alone what has come up under the finger', async ({ phone, server }) => {
   await enter(phone, server.platform, 1, 3)
   await phone.button('表情').click()
-  await phone.doubleTap(phone.button('👍'))
-  await expect(field(phone)).toHaveValue('👍👍')
-  await phone.doubleTap(phone.button('发送'))
-  await expect(rows(phone)).toHaveText(['👍👍'])
+  await phone.tapFast(phone.button('👍'))
+  await expect(field(phone)).toHaveValue('👍👍👍')
+  await phone.tapFast(phone.button('发送'))
+  await expect(rows(phone)).toHaveText(['👍👍👍'])
   await expect(phone.button('表情')).toHaveAttribute('aria-pressed', 'true')
 })
 

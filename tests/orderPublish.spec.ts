@@ -256,7 +256,7 @@ test('an edit stays an edit, also when the order cannot be loaded at first', asy
   await phone.tap('重新加载')
   await phone.field('请输入采购标题').fill('改过的标题')
   // The second tap isn't meant for the button that comes up in the same place.
-  await phone.doubleTap(phone.button('下一步'))
+  await phone.tapFast(phone.button('下一步'))
   await phone.field('请输入联系姓名').fill('新联系人')
   await phone.button('立即提交').click()
   await expect.poll(() => phone.address).toBe('/packageManage/order/gl-order')

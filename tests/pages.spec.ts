@@ -98,11 +98,11 @@ test('on the first page too, back closes a sheet before it leaves the app', asyn
   await expect(browser).toHaveURL('about:blank')
 })
 
-test('the second tap of a double tap is lost on what the first has opened', async ({ phone }) => {
+test('quick taps are lost on what the first has opened', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/pages/index/mine')
   await expect(phone.screen).toContainText('陈立衡')
-  await phone.doubleTap(phone.screen.getByText('我的订单').first())
+  await phone.tapFast(phone.screen.getByText('我的订单').first())
   await expect(phone.screen).toContainText('发布新订单')
   expect(phone.address).toBe('/packageManage/order/gl-order')
 })

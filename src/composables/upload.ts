@@ -19,10 +19,10 @@ const PIXELS = 8_000_000
 const senders = shallowReactive<Page[]>([])
 underWay.push(() => senders.length > 0)
 
-/** A file of this page is on its way: its form isn't complete. */
+/** A file of this page's form is on its way, which isn't complete. */
 export function useUploading() {
   const page = inject(pageKey)!
-  return computed(() => senders.includes(page))
+  return computed(() => senders.some(({ form }) => form === page.form))
 }
 
 /** Sends a picture in this page's edition and gives its path on the server. */

@@ -1,12 +1,11 @@
 const DOUBLE = 400
 
 type Place = Pick<MouseEvent, 'clientX' | 'clientY'>
-type Tap = Place & Pick<MouseEvent, 'timeStamp'>
 
-/** The last tap, until something has changed under it */
-let last: Tap | undefined
+/** The last tap, until something has changed under it, and what was tapped */
+let last: { tap: MouseEvent, name: string } | undefined
 
-const timeLeft = (tap: Tap) => tap.timeStamp + DOUBLE - new Event('').timeStamp
+const timeLeft = (tap: MouseEvent) => tap.timeStamp + DOUBLE - new Event('').timeStamp
 
 /** A button stays the same when another icon stands in it, and a wheel when it turns. */
 function thingAt({ clientX, clientY }: Place) {
@@ -14,16 +13,18 @@ function thingAt({ clientX, clientY }: Place) {
   return element?.closest('.van-picker') ?? element?.closest('a, button, label, input, textarea, [tabindex]') ?? element
 }
 
+const nameOf = (thing: Element | null) => thing?.ariaLabel || thing?.textContent || ''
+
 const isGuard = (target: EventTarget | null) => (target as Element).matches?.('.tap-guard')
 
 addEventListener('click', (tap) => {
   // A keyboard's click has no place, and one that a guard has taken counts for nothing.
   if (!tap.detail || isGuard(tap.target))
     return
-  last = tap
   const thing = thingAt(tap)
+  const mine = last = { tap, name: nameOf(thing) }
   requestAnimationFrame(function look() {
-    if (last !== tap || timeLeft(tap) <= 0)
+    if (last !== mine || timeLeft(tap) <= 0)
       return
     if (thingAt(tap) === thing)
       requestAnimationFrame(look)
@@ -47,14 +48,25 @@ export function layGuard({ clientX, clientY }: Place) {
 }
 
 /**
- * The second tap of a double tap must not hit what the first has brought there.
+ * The second tap of a double tap must not hit what the first has brought there, nor the third of three. Who taps a button like the
+ * first one, as on one arrow back after the other, means it.
  * To call when a page or sheet comes or goes: what was tapped may still be seen for a moment.
  */
 export function guardTap() {
-  const left = last ? timeLeft(last) : 0
-  if (left <= 0)
+  if (!last || timeLeft(last.tap) <= 0)
     return
-  const guard = layGuard(last!)
-  setTimeout(() => guard.remove(), left)
+  const { tap, name } = last
+  const guard = layGuard(tap)
+  const end = () => guard.remove()
+  let timer = setTimeout(end, timeLeft(tap))
+  guard.onclick = (next) => {
+    guard.hidden = true
+    const isMeant = nameOf(thingAt(next)) === name
+    guard.hidden = false
+    if (isMeant)
+      return
+    clearTimeout(timer)
+    timer = setTimeout(end, DOUBLE)
+  }
   last = undefined
 }

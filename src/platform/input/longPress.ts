@@ -15,14 +15,13 @@ function keep(el: HTMLElement, action: Action) {
 }
 
 /** The tap that ends a hold counts for nothing, neither on what was held nor on what has come up under the finger. */
-function swallowTap(finger: PointerEvent) {
-  const guard = layGuard(finger)
+function swallowTap(guard?: HTMLElement) {
   const hold = new AbortController()
   const on = (type: string, listener: (event: Event) => void) => addEventListener(type, listener, { capture: true, signal: hold.signal })
 
   function end() {
     hold.abort()
-    guard.remove()
+    guard?.remove()
   }
   on('click', (event) => {
     event.stopPropagation()
@@ -47,8 +46,9 @@ export const vLongPress: Directive<HTMLElement, Action> = {
       start = finger
       stop()
       timer = setTimeout(() => {
-        swallowTap(finger)
         const action = actions.get(el)
+        // Where a hold does nothing the phone selects the text.
+        swallowTap(action ? layGuard(finger) : undefined)
         if (action)
           action()
       }, HOLD)

@@ -101,8 +101,11 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
       tellLate(reply.msg)
     follow(change, reply)
     failed = reply.code !== 200
-    page.accepted = !failed && change.formPrint !== undefined && !isTakenBack()
-    if (page.accepted)
+    const accepted = !failed && change.formPrint !== undefined && !isTakenBack()
+    // Whoever has gone back and on again is on another page at the same place.
+    for (const step of [page, pageStack.top!].filter(({ form, path }) => form === page.form && path === page.path))
+      step.accepted = accepted
+    if (accepted)
       pageStack.forget(page.form)
     return reply
   }
