@@ -14,7 +14,7 @@ const app = createApp(App)
 /** Requests that end without success need no catching: the screen keeps its state, and a tap that has found no server says so. */
 function endsQuietly(e: unknown) {
   if (e instanceof NoAnswer)
-    tellNoAnswer()
+    tellNoAnswer(e)
   return [NoAnswer, Refused, TakenBack].some(quiet => e instanceof quiet)
 }
 

@@ -2,7 +2,7 @@
 export class NoAnswer extends Error {
   override name = 'NoAnswer'
   /** `timedOut`: it has waited in vain, as it would again */
-  constructor(readonly timedOut = false) {
+  constructor(readonly timedOut = false, readonly askedAt = Date.now()) {
     super()
   }
 }
@@ -23,6 +23,7 @@ interface HttpReply {
 
 /** Sends a request; every HTTP status is a reply. */
 export async function send({ url, method = 'GET', headers, body, cache, timeout }: HttpRequest): Promise<HttpReply> {
+  const askedAt = Date.now()
   const patience = new AbortController()
   const timer = setTimeout(() => patience.abort(), timeout)
   try {
@@ -30,7 +31,7 @@ export async function send({ url, method = 'GET', headers, body, cache, timeout 
     return { status: response.status, text: await response.text() }
   }
   catch {
-    throw new NoAnswer(patience.signal.aborted)
+    throw new NoAnswer(patience.signal.aborted, askedAt)
   }
   finally {
     clearTimeout(timer)

@@ -1,6 +1,7 @@
 import type { ToastOptions } from 'vant'
-import type { Page } from './pages/page'
+import type { NoAnswer } from './request'
 import { closeToast, showToast } from 'vant'
+import { watch } from 'vue'
 import { whenIdle } from './idle'
 import { pageStack } from './pages/pageStack'
 import { say } from './pages/usePage'
@@ -17,15 +18,26 @@ let loading = false
 let shown = ''
 /** until when nothing covers the text that is shown, but what answers a tap */
 let reserved = 0
-/** The last tap, until a text has been shown since */
-let tap: { page?: Page, time: number } | undefined
-addEventListener('click', () => tap = { page: pageStack.top, time: Date.now() }, true)
+/** No text has been shown since the last tap. */
+let tapped = false
+/** when the screen on top was tapped */
+const taps = { first: Infinity, last: 0 }
+
+function noteTap() {
+  tapped = true
+  taps.last = Date.now()
+  taps.first = Math.min(taps.first, taps.last)
+}
+addEventListener('click', noteTap, true)
+// The keyboard's own button sends, too.
+addEventListener('keydown', ({ key }) => key === 'Enter' && noteTap(), true)
+watch(() => pageStack.top, () => taps.first = Infinity, { flush: 'sync' })
 
 /** A short text that doesn't block the screen. One that stands longer than usual was unexpected: what comes next lets it be read first. */
 export function toast(message: string, duration = 2000) {
   if (!message)
     return
-  const wait = tap ? 0 : reserved - Date.now()
+  const wait = tapped ? 0 : reserved - Date.now()
   if (wait > 0) {
     if (message !== shown)
       setTimeout(toast, wait, message, duration)
@@ -33,7 +45,7 @@ export function toast(message: string, duration = 2000) {
   }
   shown = message
   reserved = Date.now() + duration - 2000
-  tap = undefined
+  tapped = false
   loading = false
   // The kit counts a text's time from its first showing unless something has changed.
   showToast({ ...toastOptions, position: 'top', message, duration: duration + Math.random(), wordBreak: 'normal' })
@@ -41,9 +53,9 @@ export function toast(message: string, duration = 2000) {
 
 export const tellOffline = () => toast(say('网络不给力，请重试', 'No connection. Please try again'))
 
-/** For a request that nobody has answered: tells who has tapped for it, unless they have left the screen or read something else since. */
-export function tellNoAnswer() {
-  if (tap && tap.page === pageStack.top && Date.now() - tap.time < PATIENCE)
+/** Tells who has tapped for it, unless they have left the screen or read something else since. What a screen asks for by itself comes before any tap there. */
+export function tellNoAnswer({ askedAt }: NoAnswer) {
+  if (tapped && taps.first <= askedAt && Date.now() - taps.last < PATIENCE)
     tellOffline()
 }
 

@@ -72,7 +72,7 @@ function attempt(path: string, fields: Fields, fault: Fault = 'nothing is lost',
 }
 
 beforeEach(() => {
-  Object.assign(pageStack.top!, { id: 1, query: {}, form: { pending: {} }, intent: new Intent() })
+  Object.assign(pageStack.top!, { id: 1, query: {}, hold: undefined, submit: undefined, form: { pending: {} }, intent: new Intent() })
   vi.resetAllMocks()
   things = []
   late = []
@@ -217,14 +217,17 @@ it('a form isn\'t sent because of what another button on it has sent', async () 
 })
 
 it.each([
-  ['the answer is lost', { id: 1 }, []],
-  ['the request is lost', { id: 1 }, [[settle().msg, 4000]]],
+  ['the answer is lost', { id: 1 }, 'text', []],
+  ['the request is lost', { id: 1 }, 'text', [[settle().msg, 4000]]],
   // There is only one, such as the user's own name.
-  ['the request is lost', {}, [[settle().msg, 4000]]],
-] as const)('when %s, who has left an edit of %j reads %j', async (fault, record, said) => {
+  ['the request is lost', {}, 'text', [[settle().msg, 4000]]],
+  // Who has tapped a switch in vain has read that at once.
+  ['the request is lost', {}, undefined, []],
+] as const)('when %s, who has left an edit of %j with a %s reads %j', async (fault, record, text, said) => {
   const announced = vi.fn()
   const stop = events.on('sent', ({ left }) => left && announced())
   things = [{ id: 1 }]
+  Object.assign(pageStack.top!, { hold: text && (() => text) })
   await attempt('set', { ...record, price: 8 }, fault).catch(() => {})
   Object.assign(pageStack.top!, { form: { pending: {} } })
   isAway = false

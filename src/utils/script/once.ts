@@ -52,6 +52,8 @@ interface PageChange extends Change {
   fingerprint: number
   /** the hash of what the form held whose button has sent it; nothing where no form has */
   formPrint?: number
+  /** its sender was still there when nobody answered, and has read that */
+  isGivenUp?: boolean
   /** what its page, or the longer form there, has sent before */
   pending: Record<string, Pending>
 }
@@ -235,6 +237,7 @@ async function findReply(send_id: string, change: PageChange): Promise<Reply> {
     return reply
   }
   finally {
+    change.isGivenUp = !change.isLeft()
     keepAsking(send_id)
   }
 }
@@ -283,7 +286,9 @@ async function catchUp(send_id: string, next?: PageChange) {
     top.intent.anew()
     return top.submit?.()
   }
-  if (reply.send_id && !isReplaced && (adds || (told && !hasSucceeded))) {
+  /** Nothing that was written is lost. */
+  const isKnown = change.isGivenUp && reply.code === 408 && !page.hold
+  if (reply.send_id && !isReplaced && (adds || (told && !hasSucceeded && !isKnown))) {
     tellLate(reply.msg)
     if (pending[path]?.send_id === send_id)
       pending[path].isTold = true
