@@ -98,6 +98,31 @@ test('on the first page too, back closes a sheet before it leaves the app', asyn
   await expect(browser).toHaveURL('about:blank')
 })
 
+test('a form that was swiped away by mistake is found as it was, until it has been sent', async ({ phone }) => {
+  const { browser } = phone
+  const text = phone.field('请简要描述问题，帮助工作人员更快处理')
+  const swipeAwayAndBack = async () => {
+    await browser.goBack()
+    await expect(text).toBeHidden()
+    await browser.goForward()
+  }
+  await phone.signIn()
+  await phone.open('/packageManage/setup/yijian/wd-yijian')
+  await phone.visit('/packageManage/setup/yijian/yijianForm')
+  await phone.tap('企业相关')
+  await text.fill('建议')
+  await swipeAwayAndBack()
+  await expect(text).toHaveValue('建议')
+  const answer = await phone.delay(/say\/set/)
+  await phone.button('保存').click()
+  await swipeAwayAndBack()
+  await expect(text).toHaveValue('建议')
+  await answer()
+  await expect(phone.screen.getByText('建议')).toHaveCount(1)
+  await browser.goForward()
+  await expect(text).toHaveValue('')
+})
+
 test('quick taps are lost on what the first has opened', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/pages/index/mine')
