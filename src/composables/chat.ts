@@ -54,9 +54,10 @@ export function useChat() {
 
   const roomWith = (uuid: Partner['uuid']) => new Promise<Room>((enter, reject) => {
     const mine = asked = { uuid, enter }
+    const silence = new NoAnswer()
     ask()
     setTimeout(() => {
-      reject(new NoAnswer())
+      reject(silence)
       if (asked !== mine)
         return
       asked = undefined

@@ -21,7 +21,7 @@ export function useWritten<Form extends object>(formData: Ref<Form>, begins = fa
   if (!begins && below && below.path in below.form.drafts)
     page.form = below.form
   const { form } = page
-  // After a reload the form finds by itself what it held.
+  // What is found again the form has taken by itself.
   let given = page.kept === undefined ? undefined : form.drafts[path]?.given
 
   onHide(() => {

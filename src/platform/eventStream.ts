@@ -1,15 +1,20 @@
 import { EventSourceParserStream } from 'eventsource-parser/stream'
+import { TakenBack } from './pages/intent'
 import { NoAnswer } from './request'
 
 /** Whoever says nothing for so long has gone. */
 const SILENCE = 30_000
 
-/** Posts a question; its answer comes in events, until it is aborted. */
+/** Posts a question; its answer comes in events, until its reader aborts it. */
 export async function* eventStream(url: string, body: Record<string, string>, stream: AbortController) {
   let timer = 0
+  let silent = false
   function wait() {
     clearTimeout(timer)
-    timer = window.setTimeout(() => stream.abort(), SILENCE)
+    timer = window.setTimeout(() => {
+      silent = true
+      stream.abort()
+    }, SILENCE)
   }
 
   try {
@@ -24,7 +29,7 @@ export async function* eventStream(url: string, body: Record<string, string>, st
     }
   }
   catch {
-    throw new NoAnswer()
+    throw stream.signal.aborted && !silent ? new TakenBack() : new NoAnswer()
   }
   finally {
     clearTimeout(timer)

@@ -74,20 +74,19 @@ let typedAt = 0
 addEventListener('input', () => typedAt = Date.now(), true)
 underWay.push(() => Date.now() - typedAt < 5000)
 
-const KEY = 'reloadedFor'
-let reloadedFor = sessionStorage.getItem(KEY)
+const KEY = 'reloaded'
+/** The window has been loaded anew by itself, and nothing tapped since. */
+let reloaded = !!sessionStorage.getItem(KEY)
 sessionStorage.removeItem(KEY)
+addEventListener('click', () => reloaded = false, true)
 
-/** The new window finds what is open and typed, and may have a newer build. What fails again there may have gone: only another tap asks for it once more. */
+/** The new window finds what is open and typed, and may have a newer build. What fails there, too, may have gone: only a tap loads the window once more. */
 async function reloadFor(failure: unknown) {
-  const reason = `${import.meta.url} ${failure}`
-  if (reason === reloadedFor) {
-    reloadedFor = null
+  if (reloaded)
     throw failure
-  }
   while (underWay.some(isBusy => isBusy()))
     await sleep(500)
-  sessionStorage.setItem(KEY, reason)
+  sessionStorage.setItem(KEY, 'true')
   location.reload()
   return new Promise<never>(() => {})
 }

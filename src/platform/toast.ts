@@ -29,8 +29,8 @@ function noteTap() {
   taps.first = Math.min(taps.first, taps.last)
 }
 addEventListener('click', noteTap, true)
-// The keyboard's own button sends, too.
-addEventListener('keydown', ({ key }) => key === 'Enter' && noteTap(), true)
+// The last letter may send by itself, and so does the keyboard's own button.
+addEventListener('input', noteTap, true)
 watch(() => pageStack.top, () => taps.first = Infinity, { flush: 'sync' })
 
 /** A short text that doesn't block the screen. One that stands longer than usual was unexpected: what comes next lets it be read first. */
@@ -53,7 +53,7 @@ export function toast(message: string, duration = 2000) {
 
 export const tellOffline = () => toast(say('网络不给力，请重试', 'No connection. Please try again'))
 
-/** Tells who has tapped for it, unless they have left the screen or read something else since. What a screen asks for by itself comes before any tap there. */
+/** Tells who has tapped for it, unless they have left the screen or read something else since. What was asked before the first tap there nobody has tapped for. */
 export function tellNoAnswer({ askedAt }: NoAnswer) {
   if (tapped && taps.first <= askedAt && Date.now() - taps.last < PATIENCE)
     tellOffline()

@@ -3,7 +3,7 @@ const DOUBLE = 400
 type Place = Pick<MouseEvent, 'clientX' | 'clientY'>
 
 /** The last tap, until something has changed under it, and what was tapped */
-let last: { tap: MouseEvent, name: string } | undefined
+let last: { tap: MouseEvent, faces: unknown[] } | undefined
 
 const timeLeft = (tap: MouseEvent) => tap.timeStamp + DOUBLE - new Event('').timeStamp
 
@@ -13,7 +13,8 @@ function thingAt({ clientX, clientY }: Place) {
   return element?.closest('.van-picker') ?? element?.closest('a, button, label, input, textarea, [tabindex]') ?? element
 }
 
-const nameOf = (thing: Element | null) => thing?.ariaLabel || thing?.textContent || ''
+/** Buttons of a kind have the same name, or the same picture where each names its record. */
+const facesOf = (thing: Element | null) => [thing?.ariaLabel || thing?.textContent, thing?.innerHTML]
 
 const isGuard = (target: EventTarget | null) => (target as Element).matches?.('.tap-guard')
 
@@ -22,7 +23,7 @@ addEventListener('click', (tap) => {
   if (!tap.detail || isGuard(tap.target))
     return
   const thing = thingAt(tap)
-  const mine = last = { tap, name: nameOf(thing) }
+  const mine = last = { tap, faces: facesOf(thing) }
   requestAnimationFrame(function look() {
     if (last !== mine || timeLeft(tap) <= 0)
       return
@@ -41,7 +42,7 @@ export function layGuard({ clientX, clientY }: Place) {
   const guard = document.createElement('div')
   guard.className = 'tap-guard'
   Object.assign(guard.style, { left: `${clientX}px`, top: `${clientY}px` })
-  // Whoever scrolls from there means what lies below.
+  // Whoever scrolls from there means what lies below. The browser waits for this listener before it looks what that is.
   guard.addEventListener('touchmove', () => guard.remove(), { passive: false })
   document.body.append(guard)
   return guard
@@ -55,13 +56,13 @@ export function layGuard({ clientX, clientY }: Place) {
 export function guardTap() {
   if (!last || timeLeft(last.tap) <= 0)
     return
-  const { tap, name } = last
+  const { tap, faces } = last
   const guard = layGuard(tap)
   const end = () => guard.remove()
   let timer = setTimeout(end, timeLeft(tap))
   guard.onclick = (next) => {
     guard.hidden = true
-    const isMeant = nameOf(thingAt(next)) === name
+    const isMeant = facesOf(thingAt(next)).some((face, i) => face && face === faces[i])
     guard.hidden = false
     if (isMeant)
       return

@@ -83,15 +83,15 @@ export interface Page {
   remade: boolean
   /** who has left it last */
   user?: unknown
-  /** gives what a reload must not lose */
+  /** gives what neither a reload nor going back by mistake may lose */
   hold?: () => unknown
-  /** the server has accepted what its form holds: until it's shown again, a reload has nothing to find */
+  /** the server has accepted what its form holds: until it's shown again, there is nothing to find */
   accepted: boolean
   /** takes the step that follows what its form has sent, once it's shown again */
   leadOn?: () => unknown
   /** does what its form's button does */
   submit?: { (): unknown, readonly busy: boolean }
-  /** what it held before the window was reloaded */
+  /** what it held before the window was reloaded, or the page closed by going back */
   kept?: unknown
   readonly intent: Intent
   form: SharedForm

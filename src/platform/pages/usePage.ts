@@ -146,7 +146,7 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
   }
 }
 
-/** What a page is, with its title bar and what a reload of the window leaves of it. */
+/** What a page is, with its title bar and what is found of it again. */
 function windowOf(page: Page) {
   const { path, query, international, entry } = page
   return {
@@ -164,7 +164,7 @@ function windowOf(page: Page) {
     setBar(colour: string, { pale = false } = {}) {
       Object.assign(page, { bar: colour, paleBar: pale })
     },
-    /** What `hold` gives is found again when the window has been reloaded: then it's given back, once. `submit` sends it. */
+    /** What `hold` gives is found again when the window has been reloaded, or the page closed by going back and come to by going forward: then it's given back, once. `submit` sends it. */
     keep<T>(hold: () => T, submit?: Page['submit']) {
       const { kept } = page
       Object.assign(page, { hold, submit, kept: undefined })

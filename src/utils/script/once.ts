@@ -111,6 +111,10 @@ export async function sendOnce({ adds, ...request }: Change): Promise<Reply> {
       pageStack.forget(page.form)
     return reply
   }
+  catch (e) {
+    // Who has left reads later what became of it.
+    throw e instanceof NoAnswer && isLeft() ? new TakenBack() : e
+  }
   finally {
     announce(page, isLeft, failed)
   }
