@@ -19,7 +19,7 @@ const PIXELS = 8_000_000
 const senders = shallowReactive<Page[]>([])
 underWay.push(() => senders.length > 0)
 
-/** A file of this page's form is on its way, which isn't complete. */
+/** The form of this page isn't complete: a file is on its way. */
 export function useUploading() {
   const page = inject(pageKey)!
   return computed(() => senders.some(({ form }) => form === page.form))
