@@ -123,7 +123,9 @@ test('an older plain text keeps its lines when it is edited, and another\'s scri
     await expect(phone.field('Please enter product content')).toHaveValue(shown)
     await phone.field('Please enter product content').click()
     await phone.screen.locator('[contenteditable=true]').waitFor()
-    await phone.button('Save').click()
+    // The form's own button lies below the editor's.
+    await phone.tapFast(phone.button('Save'))
+    expect(phone.address).toContain('supplyForm')
     await phone.button('Save').click()
     await expect.poll(() => product.pro_desc).toBe(saved)
     expect(await phone.browser.title()).not.toBe('1')

@@ -3,7 +3,7 @@ const DOUBLE = 400
 type Place = Pick<MouseEvent, 'clientX' | 'clientY'>
 
 /** The last tap, until something has changed under it, and what was tapped */
-let last: { tap: MouseEvent, faces: unknown[] } | undefined
+let last: { tap: MouseEvent, thing: Element | null } | undefined
 
 const timeLeft = (tap: MouseEvent) => tap.timeStamp + DOUBLE - new Event('').timeStamp
 
@@ -13,8 +13,11 @@ function thingAt({ clientX, clientY }: Place) {
   return element?.closest('.van-picker') ?? element?.closest('a, button, label, input, textarea, [tabindex]') ?? element
 }
 
-/** Buttons of a kind have the same name, or the same picture where each names its record. */
-const facesOf = (thing: Element | null) => [thing?.ariaLabel || thing?.textContent, thing?.innerHTML]
+/** Arrows back and crosses are tapped one after another, each meant. The same word does something else on the next screen. */
+function isSameIcon(one: Element | null, other: Element | null) {
+  const [face, otherFace] = [one, other].map(thing => thing?.textContent?.trim() ? [] : [thing?.ariaLabel, thing?.innerHTML])
+  return face.some((look, i) => !!look && look === otherFace[i])
+}
 
 const isGuard = (target: EventTarget | null) => (target as Element).matches?.('.tap-guard')
 
@@ -23,7 +26,7 @@ addEventListener('click', (tap) => {
   if (!tap.detail || isGuard(tap.target))
     return
   const thing = thingAt(tap)
-  const mine = last = { tap, faces: facesOf(thing) }
+  const mine = last = { tap, thing }
   requestAnimationFrame(function look() {
     if (last !== mine || timeLeft(tap) <= 0)
       return
@@ -49,20 +52,19 @@ export function layGuard({ clientX, clientY }: Place) {
 }
 
 /**
- * The second tap of a double tap must not hit what the first has brought there, nor the third of three. Who taps a button like the
- * first one, as on one arrow back after the other, means it.
+ * The second tap of a double tap must not hit what the first has brought there, nor the third of three.
  * To call when a page or sheet comes or goes: what was tapped may still be seen for a moment.
  */
 export function guardTap() {
   if (!last || timeLeft(last.tap) <= 0)
     return
-  const { tap, faces } = last
+  const { tap, thing } = last
   const guard = layGuard(tap)
   const end = () => guard.remove()
   let timer = setTimeout(end, timeLeft(tap))
   guard.onclick = (next) => {
     guard.hidden = true
-    const isMeant = facesOf(thingAt(next)).some((face, i) => face && face === faces[i])
+    const isMeant = isSameIcon(thing, thingAt(next))
     guard.hidden = false
     if (isMeant)
       return
