@@ -54,6 +54,7 @@ export function useChat() {
 
   const roomWith = (uuid: Partner['uuid']) => new Promise<Room>((enter, reject) => {
     const mine = asked = { uuid, enter }
+    // It remembers when the tap has asked.
     const silence = new NoAnswer()
     ask()
     setTimeout(() => {
