@@ -55,7 +55,7 @@ export function useComments(code: number | string, api: CommentApi, options: { l
     const { data } = await api.addComment({ code, pid, reply_id: answered?.id, reply_uuid: answered?.uuid, content })
     const parent = parentOf(pid)
     /** An answer to the list may have brought it already. */
-    const others = (rows: Comment[] = []) => rows.filter(({ id }) => Number(id) !== Number(data.id))
+    const others = (rows?: Comment[]) => (rows || []).filter(({ id }) => Number(id) !== Number(data.id))
     if (parent)
       parent.reply = [...others(parent.reply), data]
     list.edit(rows => pid ? rows : [data, ...others(rows)])
@@ -74,8 +74,8 @@ export function useComments(code: number | string, api: CommentApi, options: { l
       throw e
     }
     const parent = parentOf(pid)
-    if (parent)
-      parent.reply = parent.reply?.filter(reply => reply.id !== id)
+    if (parent?.reply)
+      parent.reply = parent.reply.filter(reply => reply.id !== id)
     list.edit(rows => parent ? rows : rows.filter(row => row.id !== id))
     total.value--
   }

@@ -7,14 +7,10 @@ import { toast } from '@/platform/toast'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
+import { isFinal } from '@/utils/script/table'
 import { useWhenShown } from './shown'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
-
-/** The server itself has said no, and would say so again: neither has it failed, nor has the sign-in ended. An error page has no code. */
-export function isFinal(e: unknown): e is Refused {
-  return e instanceof Refused && e.reply.code !== 401 && e.reply.code < 500
-}
 
 /** Who has closed the sign-in is led there again by a tap alone. */
 export const needsSignIn = (problem: unknown) => problem instanceof Refused && problem.reply.code === 401

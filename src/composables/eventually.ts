@@ -47,6 +47,8 @@ export function useEventually<T>(fetch: () => Promise<T[] | null | undefined>, k
     asked = true
     try {
       rows.value = await fetch() || []
+      // Where there was nothing, there may be something the next time that the screen is shown.
+      asked = rows.value.length > 0
       if (keptAs)
         cache.set(keptAs, rows.value)
     }

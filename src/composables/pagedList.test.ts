@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest'
 import { nextTick } from 'vue'
+import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
 import { usePagedList } from './pagedList'
 
@@ -141,6 +142,24 @@ describe('usePagedList', () => {
     server.down = false
     session.start({ id: 1, username: '', face: '', company: '', token: { token: 't' } })
     await vi.waitFor(() => expect(ids()).toEqual([1, 2]))
+  })
+
+  it('is empty, or at its end, where the server refuses a page, and says why', async () => {
+    const pages = [{ data: [{ id: 1 }], current_page: 1, last_page: 3 }]
+    const list = usePagedList(async ({ page }) => pages[page - 1] ?? Promise.reject(new Refused({ code: 202, msg: '暂无数据', data: '' })), { later: true })
+    await list.reload()
+    await list.more()
+    expect(list).toMatchObject({ rows: [{ id: 1 }], ended: true, said: '暂无数据', problem: undefined })
+    pages.pop()
+    await list.reload()
+    expect(list).toMatchObject({ rows: [], known: true, said: '暂无数据', problem: undefined })
+  })
+
+  it('loses no row to an `id` that isn\'t its own', async () => {
+    const list = usePagedList(async ({ page }) => ({ data: [{ id: 1, order_no: `${page}` }], current_page: page, last_page: 3 }), { later: true, id: 'order_no' })
+    await list.reload()
+    await list.more()
+    expect(list.rows).toHaveLength(2)
   })
 
   it('takes a reply without rows as an empty list', async () => {

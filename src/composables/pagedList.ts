@@ -3,6 +3,7 @@ import type { Paged } from '@/utils/script/table'
 import { nextTick, reactive, ref, shallowRef, watch } from 'vue'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
+import { isFinal } from '@/utils/script/table'
 import { useWhenShown } from './shown'
 
 interface Options<Query> {
@@ -18,6 +19,8 @@ interface Options<Query> {
   clears?: boolean
   /** doesn't ask at the start, only by `reload`, `refresh` or a filter that is set */
   later?: boolean
+  /** the field that tells a row from others where that isn't its `id`; empty where none does */
+  id?: string
   /** asks each time the screen is shown, for every page held */
   whenShown?: boolean
 }
@@ -60,6 +63,8 @@ export function usePagedList<Row, Query extends object = object>(
   const busy = ref(false)
   /** why the last request has failed, if it has */
   const problem = ref<unknown>()
+  /** why there are no more: a page that the server refuses is an empty one */
+  const said = ref('')
   /** the server, or what it said last time, has told what the list holds */
   const known = ref(!!kept)
   const ended = ref(false)
@@ -76,7 +81,8 @@ export function usePagedList<Row, Query extends object = object>(
   /** the rows held are to be replaced, which may have failed */
   let outdated = false
 
-  const idOf = (row: Row) => (row as { id?: unknown }).id
+  const { id: idField = 'id' } = options
+  const idOf = (row: Row) => (row as Record<string, unknown>)[idField]
 
   /** New records push older ones on to the next page, where they come again: these are left out. */
   function notIn(rows: Row[], arrived: Row[]) {
@@ -94,20 +100,28 @@ export function usePagedList<Row, Query extends object = object>(
     try {
       const arrived: Row[] = []
       let isLast = false
+      let why = ''
       let asked = from - 1
       while (asked < to && !isLast) {
         asked++
-        const reply = await request({ ...query.value, page: asked })
+        const reply = await request({ ...query.value, page: asked }).catch((e) => {
+          if (!isFinal(e))
+            throw e
+          why = e.reply.msg
+          return null
+        })
         if (isSuperseded())
           return
-        reply?.data?.forEach(row => pageOf.set(String(idOf(row)), asked))
-        arrived.push(...notIn(arrived, reply?.data ?? []))
-        isLast = !reply?.data || Number(reply.current_page) >= Number(reply.last_page)
+        const found = reply?.data || []
+        found.forEach(row => pageOf.set(String(idOf(row)), asked))
+        arrived.push(...notIn(arrived, found))
+        isLast = !(Number(reply?.current_page) < Number(reply?.last_page))
       }
       rows.value = joined(arrived)
       page.value = asked
       known.value = true
       ended.value = isLast
+      said.value = why
       shortened = false
     }
     catch (e) {
@@ -153,7 +167,7 @@ export function usePagedList<Row, Query extends object = object>(
     reload()
 
   // Whoever signs in on the way finds what was refused to a visitor.
-  watch(() => session.user?.id, user => user && problem.value && reload())
+  watch(() => session.user?.id, user => user && (problem.value || said.value) && reload())
 
   return reactive({
     query,
@@ -161,6 +175,7 @@ export function usePagedList<Row, Query extends object = object>(
     page,
     busy,
     problem,
+    said,
     known,
     ended,
     /** Asks for the first page; answers to an older query are dropped. */
@@ -183,7 +198,7 @@ export function usePagedList<Row, Query extends object = object>(
       let missing = changed = [...changed, ...ids]
       const first = Math.min(...missing.map(id => pageOf.get(id) ?? 1))
       for (let asked = first; asked <= page.value && missing.length; asked++) {
-        const fresh = (await request({ ...query.value, page: asked }))?.data ?? []
+        const fresh = (await request({ ...query.value, page: asked }))?.data || []
         const isTakenOver = mine !== latest || missing !== changed
         if (isTakenOver)
           return

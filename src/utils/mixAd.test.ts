@@ -17,7 +17,7 @@ it.each([
   [0, 8, almostOne, 0],
 ])('%i rows, the last %i kept free, %f drawn: place %i', (length, tail, random, place) => {
   const rows = Array.from({ length }, (_, index) => index)
-  const mixed = mixAd(rows, 'ad', tail, () => random)
-  expect(mixed.indexOf('ad')).toBe(place)
-  expect(mixed.filter(row => row !== 'ad')).toEqual(rows)
+  const { data: mixed } = mixAd({ data: rows, current_page: 1, last_page: 1 }, {}, tail, () => random)
+  expect(mixed.findIndex(row => typeof row === 'object')).toBe(place)
+  expect(mixed.filter(row => typeof row === 'number')).toEqual(rows)
 })

@@ -2,7 +2,7 @@ import type { JobPost } from '../recruitment/recruitment'
 import type { PricedProduct, Product } from '../supply/supply'
 import type { Advertisement } from '@/composables/advertisement'
 import type { Person } from '@/utils/script/session'
-import type { Paged } from '@/utils/script/table'
+import type { OfKind, Paged } from '@/utils/script/table'
 import { joinPlace } from '@/utils/place'
 import { get, getAll, getOne, post } from '@/utils/script/table'
 
@@ -47,6 +47,11 @@ export interface DirectoryEntry extends Enterprise {
   joinus?: JobPost[]
   product?: Product[]
 }
+
+/** How the directory can be looked at: a kind of list is the request that answers it. */
+export type DirectoryView = 'getCompany' | 'getVipCompany' | 'getCompanyCover' | 'getCompanyPost' | 'getCompanyPro'
+
+export type DirectoryRow = OfKind<DirectoryView, DirectoryEntry> | { kind: 'ad', ad: PromotedSupplier }
 
 export interface DirectoryPage extends Paged<DirectoryEntry> {
   ad?: Omit<PromotedSupplier, 'img'> & { img: string }
@@ -116,7 +121,7 @@ export interface PromotedSupplier {
 export const base = {
   getSlider: getAll<Advertisement[]>('/api/v3.company/getSlider', 'data'),
   getIndexType: getAll<EnterpriseType[]>('/api/v3.company/getIndexType', 'data'),
-  getIndexItem: get<Paged<RecommendedEnterprise>>('/api/v3.company/getIndexItem', 'toast'),
+  getIndexItem: getAll<Paged<RecommendedEnterprise>>('/api/v3.company/getIndexItem', 'toast'),
   typeData: getAll<EnterpriseType[]>('/api/v3.(En)company/getCompanyType', 'data'),
   getCompany: get<DirectoryPage>('/api/v3.(En)Company/getCompany', 'toast'),
   getVipCompany: get<DirectoryPage>('/api/v3.(En)Company/getVipCompany', 'toast'),

@@ -4,7 +4,7 @@ import type { Resume } from '../jianli/jianli'
 import type { Order } from '../order/order'
 import type { JobPost } from '../recruitment/recruitment'
 import type { Product } from '../supply/supply'
-import type { Paged } from '@/utils/script/table'
+import type { OfKind, Paged } from '@/utils/script/table'
 import { get, getOnly } from '@/utils/script/table'
 import { base as enterprise } from '../enterprise/enterprise'
 import { base as jianli } from '../jianli/jianli'
@@ -29,17 +29,19 @@ export interface SuggestionSet {
   center?: { company?: string, username: string }[]
 }
 
-export type FoundRecord = JobPost | Resume | Order | Enterprise | Product | ContactRow
-
-/** The first few records of each kind. */
-export interface CombinedResult {
-  joinus?: JobPost[]
-  jobs?: Resume[]
-  order?: Order[]
-  company?: Enterprise[]
-  product?: Product[]
-  center?: ContactRow[]
+/** What can be found, by the names under which the server lists the first few of each kind. */
+interface Kinds {
+  joinus: JobPost
+  jobs: Resume
+  order: Order
+  company: Enterprise
+  product: Product
+  center: ContactRow
 }
+
+export type CombinedResult = { [Kind in keyof Kinds]?: Kinds[Kind][] }
+
+export type FoundRecord = { [Kind in keyof Kinds]: OfKind<Kind, Kinds[Kind]> }[keyof Kinds]
 
 function search(controller: 'common' | 'Enindex') {
   return {

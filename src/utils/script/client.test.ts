@@ -6,7 +6,7 @@ import { NoAnswer } from '@/platform/request'
 import { confirm, hideLoading, toast } from '@/platform/toast'
 import { createClient, Refused, silently } from './client'
 import { session } from './session'
-import { apiOf, get, getAll } from './table'
+import { apiOf, get, getAll, getOnly } from './table'
 
 vi.mock('@/platform/pages/pageStack', () => ({
   pageStack: {
@@ -145,9 +145,9 @@ it('sends fields of every kind whole', async () => {
 })
 
 it('reads states that the server has written as texts, lists by their numbers, and what is missing as empty', async () => {
-  const data = { status: '1', is_delete: '0', td_status: '', name: '1', code: '007', type: '3', area: null, tags: {}, pics: { 3: 'a', 5: 'b' } }
+  const data = { status: '1', is_delete: '0', td_status: '', name: '1', code: '007', type: '3', area: null, tags: {}, company: [], Jobs: [], pics: { 3: 'a', 5: 'b' } }
   serverAnswers(200, { code: '200', data: [data] })
-  expect(await client.get('/x')).toEqual({ code: 200, data: [{ ...data, status: 1, is_delete: 0, area: '', tags: '', pics: ['a', 'b'] }] })
+  expect(await client.get('/x')).toEqual({ code: 200, data: [{ ...data, status: 1, is_delete: 0, area: '', tags: '', company: '', Jobs: '', pics: ['a', 'b'] }] })
 })
 
 it.each([
@@ -160,6 +160,21 @@ it.each([
   expect(await all()).toEqual(rows)
   serverAnswers(200, { code: 200, data: { current_page: 1, data } })
   expect(await page()).toMatchObject({ data: rows })
+})
+
+it('takes a refused list as an empty one, but neither an error nor an ended sign-in', async () => {
+  const { all } = apiOf({ all: getAll('/x', 'data') })
+  serverAnswers(200, { code: 202, msg: '暂无数据', data: 'none' })
+  expect(await all()).toEqual([])
+  for (const code of [401, 500]) {
+    serverAnswers(200, { code })
+    await expect(all()).rejects.toThrow(Refused)
+  }
+})
+
+it.each([[[]], [{}], [null], [''], [0], [{ id: null, name: null }]])('finds no record in %j', async (data) => {
+  serverAnswers(200, { code: 200, msg: '操作成功', data })
+  await expect(apiOf({ one: getOnly('/x', 'data') }).one()).rejects.toMatchObject({ reply: { code: 404 } })
 })
 
 it('reads an upload\'s reply behind a stray character', async () => {

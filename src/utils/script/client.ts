@@ -90,11 +90,11 @@ const numbers = new Set(`
 /** Codes may begin with a zero, or be longer than a number can be. */
 const isNumber = (text: string) => /^(?:0|[1-9]\d{0,14})$/.test(text)
 
-/** For `JSON.parse`: what is missing reads as empty, a number that the server has written as text as a number, a list by its numbers as a list. */
+/** For `JSON.parse`: nothing, however it's written, reads as empty, a number that the server has written as text as a number, a list by its numbers as a list. */
 export function readField(name: string, value: unknown) {
   if (typeof value === 'string')
     return numbers.has(name) && isNumber(value) ? Number(value) : value
-  if (typeof value !== 'object' || Array.isArray(value))
+  if (typeof value !== 'object')
     return value
   const names = Object.keys(value ?? {})
   if (!names.length)

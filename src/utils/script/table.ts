@@ -16,11 +16,24 @@ export interface Paged<Row> {
 /** Rows come grouped, mostly by day. Each keeps its heading, as a group may go on on the next page. */
 export type Headed<Row> = Row & { heading?: string }
 
+/** A row that says what it is, where a list holds several kinds. */
+export type OfKind<Kind extends string, Row> = Omit<Row, 'kind'> & { kind: Kind }
+
+/** Whoever asks for rows knows what they are; their own columns may be any. */
+export function ofKind<Kind extends string, Row>(kind: Kind, page: Paged<Row>): Paged<OfKind<Kind, Row>> {
+  return { ...page, data: (page.data || []).map(row => ({ ...row, kind })) }
+}
+
 /** For a screen that reacts to a refusal: gives the server's reply, and throws anything else on. */
 export function refusal(e: unknown): Reply {
   if (e instanceof Refused)
     return e.reply
   throw e
+}
+
+/** The server itself has said no, and would say so again: neither has it failed, nor has the sign-in ended. An error page has no code. */
+export function isFinal(e: unknown): e is Refused {
+  return e instanceof Refused && e.reply.code !== 401 && e.reply.code < 500
 }
 
 /** A form on its way to the server, which takes each of these lists as one text. */
@@ -68,7 +81,7 @@ export const get = row('get', false)
 export const getOne: Row<{ id: number | string, uuid?: number | string }> = row('get', false, 'one')
 /** The same for the only one that there is, as a rule the user's own. */
 export const getOnly = row('get', false, 'one')
-/** The same for a list that comes whole. */
+/** The same for a list that comes whole, or by batches in the place of each other. */
 export const getAll = row('get', false, 'all')
 /** The same as `get`, where the server wants it by POST. */
 export const ask = row('post', false)
@@ -90,8 +103,8 @@ function rowsOf(entry: any) {
 function whole(reply: Reply, { brings }: Options): Reply {
   const { code, data } = reply
   if (brings === 'all')
-    return { ...reply, data: data || [] }
-  const isGone = brings === 'one' && code === 200 && !Object.keys(data || []).length
+    return { ...reply, data: (code === 200 && data) || [] }
+  const isGone = brings === 'one' && code === 200 && (!Object.keys(data || []).length || ['', 0, '0'].includes(data.id))
   return isGone ? { ...reply, code: 404, msg: say('内容不存在或已删除', 'This no longer exists') } : reply
 }
 
@@ -103,7 +116,10 @@ async function request(call: Call<any, any>, international: boolean, fields: obj
   if (reply.code !== 200) {
     if (call.gives === 'toast')
       toast(reply.msg)
-    throw new Refused(reply)
+    // A list that the server refuses is an empty one.
+    const refused = new Refused(reply)
+    if (call.brings !== 'all' || !isFinal(refused))
+      throw refused
   }
   // A page without rows may come without their list, others in groups.
   if (reply.data?.current_page)
