@@ -229,6 +229,33 @@ test('a reload loses nothing that was typed, and what was sent before it is corr
   expect(orders.all[0].title).toBe(`${odd}改`)
 })
 
+test('who corrects the first step and swipes forward takes the correction along, once it can be sent', async ({ phone, server }) => {
+  const title = phone.field('请输入采购标题')
+  const name = phone.field('请输入联系姓名')
+  await phone.signIn(2)
+  await phone.open('/packageManage/setup/index')
+  await begin(phone, odd, true)
+  await name.fill('联系人')
+  await phone.browser.goBack()
+  await title.fill('')
+  await phone.browser.goForward()
+  await expect(phone.toast).toHaveText('请输入采购需求')
+  await title.fill('改过的标题')
+  await phone.browser.goBack()
+  await expect(title).toBeHidden()
+  // Browsers also go forward over several screens at once.
+  await phone.browser.evaluate(() => history.go(2))
+  await expect(name).toHaveValue('联系人')
+  await phone.browser.goBack()
+  await title.fill('再改')
+  await phone.browser.reload()
+  await expect(title).toHaveValue('再改')
+  await phone.browser.goForward()
+  await expect(name).toHaveValue('联系人')
+  await phone.button('立即提交').click()
+  await expect.poll(() => server.platform.use(order).orders.all[0]).toMatchObject({ title: '再改', lx_xingming: '联系人' })
+})
+
 test('another user who goes back into an order finds none of it', async ({ phone, server }) => {
   await phone.signIn(2)
   await phone.open('/packageManage/setup/index')

@@ -67,7 +67,7 @@ export function useStep<Form extends object>(initial?: Form) {
     handOver(path: string, record: object = formData.value, query = {}) {
       const given = JSON.stringify(record)
       step.form.handedOver.push(given)
-      return page.togo(path, { ...query, user: session.user?.id, formData: given })
+      return page.nextStep(path, { ...query, user: session.user?.id, formData: given })
     },
   }
 }

@@ -4,6 +4,7 @@ import { computed, inject, ref, shallowReactive } from 'vue'
 import { pageKey, usePage } from '@/platform/pages/usePage'
 import { passes } from './rules'
 import { useSending } from './sending'
+import { useUploading } from './upload'
 
 /** For each step that is being sent, its form. */
 const underWay = shallowReactive<SharedForm[]>([])
@@ -21,8 +22,10 @@ export function useUnderWay() {
 export function useSubmit<Form extends object>(form: () => Form, rules: () => readonly Rule<Form>[], send: () => Promise<unknown>, ready = ref(true)) {
   const page = usePage()
   const { form: shared } = inject(pageKey)!
+  const uploading = useUploading()
   const submit = useSending(async () => {
-    if (!passes(form(), rules()))
+    // Who goes forward taps no button that could be locked.
+    if (!ready.value || uploading.value || !passes(form(), rules()))
       return
     underWay.push(shared)
     try {

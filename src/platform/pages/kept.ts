@@ -1,7 +1,7 @@
 import type { Page } from './page'
 
 /** What a reload leaves of a page, and going back. */
-type KeptPage = Pick<Page, 'user' | 'kept' | 'form'> & { address: string }
+type KeptPage = Pick<Page, 'user' | 'kept' | 'passedOn' | 'form'> & { address: string }
 
 const KEY = 'openPages'
 const { pages, forms } = JSON.parse(sessionStorage.getItem(KEY) ?? '{ "pages": [] }')

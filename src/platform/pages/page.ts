@@ -93,6 +93,8 @@ export interface Page {
   submit?: { (): unknown, readonly busy: boolean }
   /** what it held before the window was reloaded, or the page closed by going back */
   kept?: unknown
+  /** what it held when it led on to the next step of its form, which lies above it */
+  passedOn?: string
   readonly intent: Intent
   form: SharedForm
   /** resolves once the screen has been drawn */
@@ -127,6 +129,7 @@ export function createPage(position: number, address: string): Page {
     leadOn: undefined,
     submit: undefined,
     kept: undefined,
+    passedOn: undefined,
     intent: new Intent(),
     form: { pending: {}, handedOver: [], drafts: {} },
     ready: new Promise<void>(resolve => drawn = resolve),

@@ -81,7 +81,7 @@ function pageAt(position: number, address: string) {
   const held = keptPages[position]
   // Another address may have been typed since.
   if (held?.address === addressOf(page) && !isForeign(held.user))
-    Object.assign(page, { kept: held.kept, user: held.user, form: held.form })
+    Object.assign(page, { kept: held.kept, passedOn: held.passedOn, user: held.user, form: held.form })
   return page
 }
 
@@ -98,7 +98,7 @@ const heldBy = ({ hold, kept, accepted }: Page) => accepted ? undefined : hold ?
 
 /** A reload, or going forward once it has been closed, finds what it holds now. */
 function keep(page: Page) {
-  keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, kept: heldBy(page), form: page.form }
+  keptPages[page.position] = { address: addressOf(page), user: user ?? page.user, kept: heldBy(page), passedOn: page.passedOn, form: page.form }
 }
 
 function keepPages() {
@@ -200,11 +200,13 @@ export const pageStack = {
     return [home, open.at(-1)].some(address => !!address && isInternational(address))
   },
 
-  /** Opens a screen on top; a tab page is switched to. */
-  open(address: string): Promise<Page> {
+  /** Opens a screen on top; a tab page is switched to. `passedOn`: what the one below holds, whose next step it is. */
+  open(address: string, passedOn?: string): Promise<Page> {
     address = known(address)
     if (isTab(address))
       return this.switchTab(address)
+    if (this.top)
+      this.top.passedOn = passedOn
     const page = createPage((this.top?.position ?? -1) + 1, address)
     page.moving = stack.length > 0
     keptPages.length = page.position
@@ -329,6 +331,19 @@ function show(position: number, address: string) {
   }).then(() => page.remade = false)
 }
 
+/** Whoever goes forward takes along what they have corrected: the button of that step is tapped for them. */
+function goForward(position: number, address: string) {
+  const { top } = pageStack
+  keep(top!)
+  const corrected = keptPages.findIndex((page, i) => i >= top!.position && i < position && page?.kept && page.passedOn && page.passedOn !== JSON.stringify(page.kept))
+  if (corrected < 0)
+    return show(position, address)
+  browserHistory.move(position, corrected)
+  show(corrected, keptPages[corrected]!.address)
+  const step = pageStack.top!
+  step.ready.then(() => step.submit?.())
+}
+
 /** Follows the browser's back and forward buttons. An address that was typed has no position yet. */
 function follow(position: number | undefined, address: string) {
   const top = pageStack.top!
@@ -349,8 +364,11 @@ function follow(position: number | undefined, address: string) {
   else if (isFloor) {
     browserHistory.leave(addressOf(top))
   }
-  else {
+  else if (isBack) {
     show(position, address)
+  }
+  else {
+    goForward(position, address)
   }
 }
 

@@ -112,6 +112,11 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
     togo: (path: string, params?: Params, where?: Where) => move('open', addressOf(path, params), where),
     replace: (path: string, params?: Params, where?: Where) => move('replace', addressOf(path, params), where),
     restart: (path: string, params?: Params, where?: Where) => move('restart', addressOf(path, params), where),
+    /** Opens the next step of a form, to which this one's button leads. Whoever corrects this one later and goes forward has it tapped for them. */
+    async nextStep(path: string, params?: Params) {
+      const opened = await steps.take(() => pageStack.open(addressOf(path, params), JSON.stringify(page.hold?.())))
+      return opened && handleOf(opened)
+    },
     /** Opens an address that comes whole, as it is. */
     jump: (address: string) => move('open', resolveAddress(address, page.path)),
     back(delta = 1) {
