@@ -169,6 +169,23 @@ test('another user finds nothing of the one before', async ({ phone, server }) =
   }
 })
 
+test('a text stays with who has written it, however often somebody else signs in at its form', async ({ phone, server }) => {
+  const text = phone.screen.locator('textarea')
+  await phone.signIn(1)
+  await phone.open('/packageManage/setup/yijian/yijianForm')
+  for (const [user, next] of [[1, 2], [2, 1]] as const) {
+    await phone.tap('企业相关')
+    await text.fill(`${user}号写的`)
+    // The window keeps what it holds.
+    if (user === 1)
+      await phone.browser.reload()
+    server.platform.use(sessions).signOutEverywhere(user)
+    await phone.button('保存').click()
+    await phone.signInHere(next)
+    await expect(text).toHaveValue('')
+  }
+})
+
 test('what was typed is not sent for a user who has signed in in another window', async ({ phone, server }) => {
   const { browser, screen } = phone
   await phone.signIn(1)

@@ -124,9 +124,8 @@ function leave(page: Page) {
     page.intent.takeBack()
   page.user = user ?? page.user
   // Whoever goes forward again finds what it held last, not what a reload found.
-  const left = keptPages[page.position]
-  if (left)
-    left.kept = heldBy(page)
+  if (keptPages[page.position])
+    keep(page)
   page.events.hide.forEach(run => run())
 }
 
