@@ -126,6 +126,9 @@ test('stock can be bought to the last half, by a price of another unit', async (
   await expect(phone.screen).not.toContainText('购买总价')
   await phone.button('立即提交，获取电话号码').click()
   await expect(phone.card(listing.title)).toContainText(`0.5公斤，单价￥${listing.price}${listing.pri_unit}`)
+  // What was sent isn't found filled in.
+  await phone.browser.goBack()
+  await expect(phone.button('提交采购意向,获取手机号码')).toBeVisible()
 })
 
 test('a request for stock is published, and taken once for points', async ({ phone, friend }) => {

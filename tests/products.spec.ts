@@ -66,6 +66,10 @@ test('a product is published once, found by its category, asked about and answer
   await friend.field('请填写咨询信息').fill('有黑色的吗？')
   await friend.button('保存').click()
   await expect(friend.screen.getByText('13800000001')).toBeVisible()
+  // The next inquiry is another one.
+  await friend.browser.goBack()
+  await friend.button('一键询价').click()
+  await expect(friend.field('请填写咨询信息')).toHaveValue('')
 
   await phone.open('/packageManage/supply/supply-ask-list')
   await phone.tap('咨询我的')
