@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest'
 import { nextTick } from 'vue'
+import { TakenBack } from '@/platform/pages/intent'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
 import { usePagedList } from './pagedList'
@@ -38,6 +39,15 @@ describe('usePagedList', () => {
     await list.more()
     expect(ids()).toEqual([1, 2])
     expect(asked).toEqual([1, 2, 2, 1, 1])
+  })
+
+  it('has nothing to tell of a query that another has replaced', async () => {
+    const { server, list, ids } = setup(2)
+    server.down = true
+    const older = list.reload()
+    server.down = false
+    await Promise.all([list.reload(), expect(older).rejects.toThrow(TakenBack)])
+    expect([list.problem, ids()]).toEqual([undefined, [1, 2]])
   })
 
   it('loses and doubles nothing when records come and go', async () => {

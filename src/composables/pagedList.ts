@@ -1,6 +1,7 @@
 import type { Ref } from 'vue'
 import type { Paged } from '@/utils/script/table'
 import { nextTick, reactive, ref, shallowRef, watch } from 'vue'
+import { TakenBack } from '@/platform/pages/intent'
 import { cache } from '@/utils/script/cache'
 import { session } from '@/utils/script/session'
 import { isFinal } from '@/utils/script/table'
@@ -125,8 +126,9 @@ export function usePagedList<Row, Query extends object = object>(
       shortened = false
     }
     catch (e) {
-      if (!isSuperseded())
-        problem.value = e
+      if (isSuperseded())
+        throw new TakenBack()
+      problem.value = e
       throw e
     }
     finally {
