@@ -42,6 +42,26 @@ test('a report is paid for once, then read and found again', async ({ phone, ser
   await drawn()
 })
 
+test('a report that can\'t be had says why', async ({ phone }) => {
+  await phone.signIn(3)
+  await phone.open('/packageJichu/baogao/baogaoPDF2?id=1')
+  const pay = phone.button('支付12积分阅读')
+  await phone.browser.route(/setOrder/, route => route.fulfill({ json: { code: 400, msg: '今天不能支付' } }), { times: 1 })
+  await pay.click()
+  // The report is asked for again: it may have changed.
+  await expect(phone.toast).toHaveText('今天不能支付')
+  await phone.answered()
+  await phone.browser.context().setOffline(true)
+  await pay.click()
+  await expect(phone.toast).toHaveText('网络不给力，请重试')
+  await phone.browser.context().setOffline(false)
+
+  await phone.browser.route(loaded, route => route.fulfill({ status: 404 }))
+  await expect(pay).toBeEnabled()
+  await pay.click()
+  await expect(phone.screen).toContainText('内容不存在或已删除')
+})
+
 test('a membership bought on the way opens the report', async ({ phone }) => {
   await phone.signIn(3)
   await phone.open('/packageJichu/baogao/baogaoPDF2?id=1')

@@ -1,6 +1,6 @@
 import type { PDFDocumentLoadingTask, PDFDocumentProxy, PDFPageProxy, RenderTask } from 'pdfjs-dist'
 import type { Area } from './documents'
-import { getDocument, PDFWorker, RenderingCancelledException } from 'pdfjs-dist'
+import { getDocument, InvalidPDFException, PDFWorker, RenderingCancelledException, ResponseException } from 'pdfjs-dist'
 import Parser from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?worker'
 import { DocumentFilters, newCanvas, surroundings } from './documentFilters'
 import { NoAnswer } from './request'
@@ -71,9 +71,16 @@ function heightOf(page: PDFPageProxy) {
 }
 
 export const services = {
-  open(document: number, url: string, headers: Record<string, string>) {
+  /** Gives nothing where the server has no such document, or something else in its place. */
+  async open(document: number, url: string, headers: Record<string, string>) {
     documents.set(document, { url, headers })
-    return withPage(document, 1, (page, { numPages }) => ({ count: numPages, height: heightOf(page) }))
+    try {
+      return await withPage(document, 1, (page, { numPages }) => ({ count: numPages, height: heightOf(page) }))
+    }
+    catch (error) {
+      if (!(error instanceof InvalidPDFException) && !(error instanceof ResponseException && error.missing))
+        throw error
+    }
   },
 
   measure: (document: number, number: number) => withPage(document, number, heightOf),

@@ -48,13 +48,14 @@ async function ask<Name extends keyof Services>(name: Name, ...fields: Parameter
   })
 }
 
-export type PdfDocument = Awaited<ReturnType<typeof openDocument>>
+export type PdfDocument = NonNullable<Awaited<ReturnType<typeof openDocument>>>
 
-/** Opens a PDF; `height` is that of its first page, in widths. */
+/** Opens a PDF, if the server has it; `height` is that of its first page, in widths. */
 export async function openDocument(url: string, headers: Record<string, string>) {
   const document = ++lastId
-  return {
-    ...await ask('open', document, url, headers),
+  const facts = await ask('open', document, url, headers)
+  return facts && {
+    ...facts,
     /** The height of a page, in widths. */
     measure: (number: number) => ask('measure', document, number),
     /** Draws a part of a page, as sharp as the screen is where the whole page is so many pixels wide. */

@@ -61,7 +61,8 @@ export function tellNoAnswer({ askedAt }: NoAnswer) {
 
 /** The app has one loading indicator; every request that ends hides it. */
 export function showLoading(message = say('请求中...', 'Loading...'), mask = true) {
-  if (reserved > Date.now())
+  // What nobody has tapped for, as a screen's own reload, covers no text.
+  if (Date.now() < reserved + (tapped ? 0 : 2000))
     return
   loading = true
   showToast({ teleport: '#app', type: 'loading', message, duration: 0, forbidClick: mask, onClose: () => loading = false })

@@ -126,7 +126,7 @@ export const auth = {
   /** 203: not enough points */
   buyJobs: change<{ phone: string }>('/api/v3.auth.jobs/buyJobs', 'always'),
   /** notes that the job seeker has been called */
-  callphone: change<unknown, { id: number }>('/api/v3.auth.jobs/callPhone', 'always'),
+  callphone: change<unknown, { id: number }>('/api/v3.auth.jobs/callPhone', 'always', { silent: true }),
   getAudition: getOne<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
   getJoinusItem: getAll<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),

@@ -165,7 +165,7 @@ export const auth = {
   delCollect: post('/api/v3.auth.(En)jobs/delCollect', 'always'),
   hasBuyJobs: get<Contact | ContactTerms>('/api/v3.auth.(En)jobs/hasBuyJobs', 'always'),
   buyJianli: change<Contact>('/api/v3.auth.jobs/buyJianli', 'always'),
-  callphone: change<unknown, { id: number }>('/api/v3.auth.(En)jobs/callPhone', 'always'),
+  callphone: change<unknown, { id: number }>('/api/v3.auth.(En)jobs/callPhone', 'always', { silent: true }),
   getUserData: get('/api/v3.auth.product/getUserData', 'toast'),
   addReport: post('/api/v3.auth.jobs/addReport', 'toast', { loading: true, adds: true }),
 }

@@ -71,5 +71,5 @@ export const auth = {
   getBuyJobs: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getBuyJobs', 'data'),
   getHistoryById: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getHistoryById', 'data'),
   getCallPhoneById: get<Paged<SeekerRow>>('/api/v3.auth.(En)joinus/getCallPhoneById', 'data'),
-  callphone: change<unknown, { id: number }>('/api/v3.auth.(En)jobs/callPhone', 'always'),
+  callphone: change<unknown, { id: number }>('/api/v3.auth.(En)jobs/callPhone', 'always', { silent: true }),
 }

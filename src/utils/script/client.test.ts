@@ -1,6 +1,6 @@
 import type { Paged } from './table'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Intent } from '@/platform/pages/intent'
+import { Intent, TakenBack } from '@/platform/pages/intent'
 import { pageStack } from '@/platform/pages/pageStack'
 import { NoAnswer } from '@/platform/request'
 import { confirm, hideLoading, toast } from '@/platform/toast'
@@ -61,6 +61,11 @@ it('tells no error again when it asks again by itself', async () => {
   serverAnswers(502, '')
   await expect(silently(() => client.get('/x'))).rejects.toThrow(NoAnswer)
   expect(toast).not.toHaveBeenCalled()
+})
+
+it('tells nobody that others can\'t be notified', async () => {
+  fetch.mockRejectedValue(new TypeError('Failed to fetch'))
+  await expect(client.post('/x', {}, { silent: true })).rejects.toThrow(TakenBack)
 })
 
 it.each([

@@ -3,6 +3,7 @@ import type { User } from './session'
 import type { Pair } from '@/platform/edition'
 import type { HttpRequest } from '@/platform/request'
 import { twin } from '@/platform/edition'
+import { TakenBack } from '@/platform/pages/intent'
 import { pageStack } from '@/platform/pages/pageStack'
 import { say, watchTop } from '@/platform/pages/usePage'
 import { NoAnswer, send } from '@/platform/request'
@@ -196,7 +197,12 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
     return async <T = any>(path: string, fields: Fields = {}, { changes, adds, followUp, gives, ...options }: Changing = {}): Promise<Reply<T>> => {
       const { token } = session
       const ask = (fields: Fields) => exchange<T>(request(path, fields), options)
-      return changes ? sendOnce({ path, fields, adds, followUp, told: gives === 'toast', send: ask, askOutcome: fields => askOutcome(fields, token) }) : ask(fields)
+      try {
+        return await (changes ? sendOnce({ path, fields, adds, followUp, told: gives === 'toast', send: ask, askOutcome: fields => askOutcome(fields, token) }) : ask(fields))
+      }
+      catch (e) {
+        throw options.silent && e instanceof NoAnswer ? new TakenBack() : e
+      }
     }
   }
 
