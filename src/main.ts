@@ -1,9 +1,10 @@
 import { createApp } from 'vue'
 import App from './App.vue'
+import { Missing } from './platform/lost'
 import { TakenBack } from './platform/pages/intent'
 import { privacyConsent } from './platform/privacy'
 import { NoAnswer } from './platform/request'
-import { tellNoAnswer } from './platform/toast'
+import { tellInVain } from './platform/toast'
 import { Refused } from './utils/script/client'
 import './platform/input/keys'
 import './platform/base.css'
@@ -13,8 +14,8 @@ const app = createApp(App)
 
 /** Requests that end without success need no catching: the screen keeps its state, and a tap that has found no server says so. */
 function endsQuietly(e: unknown) {
-  if (e instanceof NoAnswer)
-    tellNoAnswer(e)
+  if (e instanceof NoAnswer || e instanceof Missing)
+    tellInVain(e)
   return [NoAnswer, Refused, TakenBack].some(quiet => e instanceof quiet)
 }
 

@@ -58,8 +58,25 @@ test('a screen that has gone says so, after one look for a newer build', async (
   await phone.tap('意见反馈')
   await expect.poll(() => loads).toBe(before + 1)
   await expect(phone.screen).toContainText('页面没有加载成功')
+  await phone.button('重新加载').click()
   await browser.waitForTimeout(1000)
+  await expect(phone.screen).toContainText('页面没有加载成功')
   expect(loads).toBe(before + 1)
+})
+
+test('a sheet that has gone says so, after one look for a newer build', async ({ phone }) => {
+  const { browser } = phone
+  await phone.signIn()
+  await phone.open('/packageForm/supply/supplyForm')
+  await browser.route('**/assets/ActionSheet*.js', route => route.fulfill({ status: 404 }))
+  const reloaded = browser.waitForEvent('load')
+  await phone.button('上传封面').click()
+  await reloaded
+  for (let time = 0; time < 2; time++) {
+    await phone.button('上传封面').click()
+    await expect(phone.toast).toHaveText('暂时无法打开，请稍后再试')
+    await expect(phone.toast).toBeHidden()
+  }
 })
 
 test('pictures that were lost come by themselves', async ({ phone }) => {

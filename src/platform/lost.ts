@@ -74,36 +74,54 @@ let typedAt = 0
 addEventListener('input', () => typedAt = Date.now(), true)
 underWay.push(() => Date.now() - typedAt < 5000)
 
-const KEY = 'reloaded'
-/** The window has been loaded anew by itself, and nothing tapped since. */
+/** The server lacks a file of the app, or gives one that can't be read. Who has tapped for it reads so. */
+export class Missing extends Error {
+  override name = 'Missing'
+  constructor(readonly askedAt: number, override readonly cause: unknown) {
+    super(String(cause))
+  }
+}
+
+const KEY = 'reloadedFor'
+/** When the window was loaded anew for what hasn't come since, by its name. */
+const reloadedFor: Record<string, number> = JSON.parse(sessionStorage.getItem(KEY) ?? '{}')
+/** It has just been, and nothing was tapped since. */
 let reloaded = !!sessionStorage.getItem(KEY)
 sessionStorage.removeItem(KEY)
 addEventListener('click', () => reloaded = false, true)
 
-/** The new window finds what is open and typed, and may have a newer build. What fails there, too, may have gone: only a tap loads the window once more. */
-async function reloadFor(failure: unknown) {
-  if (reloaded)
-    throw failure
+/** Once is enough, for a while: what fails in the new window, too, isn't there. */
+const PATIENCE = 10 * 60_000
+
+/** The new window finds what is open and typed, and may have a newer build. */
+async function reloadFor(name: string) {
   while (underWay.some(isBusy => isBusy()))
     await sleep(500)
-  sessionStorage.setItem(KEY, 'true')
+  sessionStorage.setItem(KEY, JSON.stringify({ ...reloadedFor, [name]: Date.now() }))
   location.reload()
   return new Promise<never>(() => {})
 }
 
 /**
- * Loads a file of the app by its `import()`. Browsers remember that one didn't come: WebKit until it has been fetched in another
- * way, Chrome, until lately, as long as the window lives.
+ * Loads a file of the app by its `import()`, which also names it where nothing else does. Browsers remember that one didn't come:
+ * WebKit until it has been fetched in another way, Chrome, until lately, as long as the window lives.
  */
-export async function bring<T>(load: () => Promise<T>): Promise<T> {
-  try {
-    return await load()
-  }
-  catch {
-    await Promise.all([reach(), ...[...links].map(url => send({ url, timeout: 6000 }))])
+export async function bring<T>(load: () => Promise<T>, name = String(load)): Promise<T> {
+  const askedAt = Date.now()
+  const found = await load().catch(async () => {
+    await Promise.all([reach(), ...[...links].map(url => send({ url, timeout: 6000 }))]).catch((e) => {
+      delete reloadedFor[name]
+      throw e
+    })
     links.clear()
-    return load().catch(reloadFor)
-  }
+    return load().catch((failure) => {
+      if (reloaded || askedAt - (reloadedFor[name] ?? 0) < PATIENCE)
+        throw new Missing(askedAt, failure)
+      return reloadFor(name)
+    })
+  })
+  delete reloadedFor[name]
+  return found
 }
 
 /** The same, however long the network is away. */

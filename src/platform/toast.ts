@@ -1,10 +1,11 @@
 import type { ToastOptions } from 'vant'
-import type { NoAnswer } from './request'
+import type { Missing } from './lost'
 import { closeToast, showToast } from 'vant'
 import { watch } from 'vue'
 import { whenIdle } from './idle'
 import { pageStack } from './pages/pageStack'
 import { say } from './pages/usePage'
+import { NoAnswer } from './request'
 import { present } from './sheets/present'
 import 'vant/es/toast/style'
 
@@ -53,10 +54,14 @@ export function toast(message: string, duration = 2000) {
 
 export const tellOffline = () => toast(say('网络不给力，请重试', 'No connection. Please try again'))
 
-/** Tells who has tapped for it, unless they have left the screen or read something else since. What was asked before the first tap there nobody has tapped for. */
-export function tellNoAnswer({ askedAt }: NoAnswer) {
-  if (tapped && taps.first <= askedAt && Date.now() - taps.last < PATIENCE)
+/** Tells who has tapped for it why nothing came, unless they have left the screen or read something else since. What was asked before the first tap there nobody has tapped for. */
+export function tellInVain(failure: NoAnswer | Missing) {
+  if (!tapped || taps.first > failure.askedAt || Date.now() - taps.last > PATIENCE)
+    return
+  if (failure instanceof NoAnswer)
     tellOffline()
+  else
+    toast(say('暂时无法打开，请稍后再试', 'This can\'t be opened right now. Please try again later'))
 }
 
 /** The app has one loading indicator; every request that ends hides it. */

@@ -152,7 +152,7 @@ export function prefetchScreen(address: string) {
 export async function loadScreen(page: Page) {
   page.failed = false
   try {
-    page.component = await bring(() => load(fileOf(page)))
+    page.component = await bring(() => load(fileOf(page)), page.path)
   }
   catch (e) {
     console.error(e)
