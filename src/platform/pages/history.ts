@@ -9,7 +9,6 @@ const entryOf = (position: number) => Math.min(position, SHARED)
 
 let steps: Promise<unknown> = Promise.resolve()
 let finishMove: (() => void) | undefined
-let floored = false
 /** how long the browser's history was after our last step */
 let length = history.length
 
@@ -57,22 +56,21 @@ export const browserHistory = {
     })
   },
   replace(position: number, address: string) {
-    return step(() => history.replaceState({ position }, '', `#${address}`))
+    return step(() => history.replaceState({ ...history.state, position }, '', `#${address}`))
   },
   /** Lays an entry below the first page, so that going back from there can still be answered. Its position is -1. */
   layFloor() {
     step(() => {
-      if (floored || this.position > 0)
+      // It's there after a reload, too. Another would take away what can be gone forward to.
+      if (this.position || history.state?.floored)
         return
-      floored = true
       history.replaceState({ position: -1 }, '')
-      history.pushState({ position: 0 }, '')
+      history.pushState({ position: 0, floored: true }, '')
     })
   },
   /** Goes on from the floor to what was open before the app. If there was nothing, the floor carries the first page, whose address it takes. */
   leave(address: string) {
     step(() => {
-      floored = false
       history.replaceState({ position: 0 }, '', `#${address}`)
       history.back()
     })
