@@ -51,6 +51,7 @@ export const farWest = () => ago(20)
 /** An interview that can still take place, whether it has been accepted or not. */
 export const isAhead = ({ edition, ms_date, ms_status }: Audition) => ms_date >= (edition === 'en' ? farWest() : now()).slice(0, 10) && ms_status <= accepted
 const closed = ['该职位已关闭', 'This position is no longer open'] as const
+export const noResume: Text = ['请您先完善简历', 'Please complete your resume first']
 export const seekerGone: Text = ['求职者已注销账号', 'The job seeker has closed their account']
 
 /** Interviews are held within ten days of the phone's today, which may be China's yesterday or tomorrow. */
@@ -80,14 +81,14 @@ export function auditions({ api, use }: Platform) {
   const applied = (person: Person | undefined, job: JobPost) => person && auditions.of(person).find(({ joinus_id, from }) => joinus_id === job.id && from === 1)
 
   /** The resume with which the user turns to an employer; nobody writes one in vain. */
-  function needResume(user: Person, job: JobPost, code = 203): Resume {
+  function needResume(user: Person, job: JobPost): Resume {
     if (job.cid === user.cid)
       throw no(400, ['这是您所在企业的职位', 'This job was posted by your own company'])
     if (!open().includes(job))
       throw no(400, closed)
     const resume = resumeOf(user, job.edition)
     if (!resume)
-      throw no(code, ['请您先完善简历', 'Please complete your resume first'])
+      throw no(203, noResume)
     return resume
   }
 

@@ -154,8 +154,6 @@ export function interviews({ api, use, push }: Platform) {
     msStatus({ user, fields }) {
       const audition = auditions.own(user, fields.id)
       const answer = Number(fields.ms_status)
-      if (!matches(audition, fields, ['ms_date', 'ms_datetime']))
-        return no(409, ['面试时间已更改，请重新确认', 'The interview time has changed. Please check it again'])
       move(audition, 'seeker', answer)
       if (answer === cancelled)
         callOff(audition, ['求职者取消面试', 'Job seeker cancels interview'])

@@ -6,7 +6,7 @@ import { needFound, no, ok, texts } from '../../replies'
 import { employees } from '../enterprise/employees'
 import { enterprise } from '../enterprise/enterprise'
 import { zhou } from '../people/seeds'
-import { auditions } from './auditions'
+import { auditions, noResume } from './auditions'
 import { jobCategories } from './categories'
 import { recruitment } from './recruitment'
 
@@ -46,7 +46,7 @@ export function seeking({ api, use, push }: Platform) {
   api(['auth.joinus', 'auth.Enjoinus'], {
     ...favourites.endpoints('joinus', row, ({ is_delete }) => !is_delete),
 
-    getUserJobs: ({ user, fields }) => needResume(user, jobs.get(fields.id), 202) && ok(),
+    getUserJobs: ({ user, edition }) => resumeOf(user, edition) ? ok() : no(202, noResume),
 
     callPhone({ user, fields }) {
       const job = jobs.get(fields.id)

@@ -41,8 +41,11 @@ export function newWork(): WorkEntry {
   return { id: '', company: '', position: '', sector: '', workcontent: '', entrytime: '', lizhitime: '' }
 }
 
-export function newEducation(): EduEntry {
-  return { id: '', school: '', education: '', type: '', major: '', start_time: '', end_time: '' }
+/** What only the higher levels of education ask for. */
+export const newStudies = (en: boolean) => ({ ...!en && { type: '' }, major: '' })
+
+export function newEducation(en: boolean): EduEntry {
+  return { id: '', school: '', education: '', ...newStudies(en), start_time: '', end_time: '' }
 }
 
 /** The higher levels of education have a field of study. */

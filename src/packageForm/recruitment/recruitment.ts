@@ -17,7 +17,7 @@ export interface JobForm extends Located, Partial<Pick<JobDetail, 'status' | 'is
   job_cate_id_1: number | ''
   /** empty in the international edition, which has one level */
   job_cate_id_2: number | ''
-  /** the names of both levels, or of the one */
+  /** the names of both levels, or of the one, as a stored job brings them */
   catename1?: string
   catename2?: string
   catename?: string
@@ -30,7 +30,7 @@ export interface JobForm extends Located, Partial<Pick<JobDetail, 'status' | 'is
   jon_desc: string
   linkman_phone: string
   /** of an international full-time job: CNY, USD or VND */
-  currency: string
+  currency?: string
   min_salary: number | ''
   max_salary: number | ''
   /** how many salaries a year has; empty for twelve */
@@ -45,17 +45,19 @@ export interface JobForm extends Located, Partial<Pick<JobDetail, 'status' | 'is
 }
 
 /** What only one kind of job has, or each in its own way. */
-const ofItsKind = {
-  currency: '',
-  min_salary: '',
-  max_salary: '',
-  months: '',
-  salary_type: '',
-  salary_unit: '',
-  work_day: '',
-  period_type: '',
-  period: '',
-} as const
+function ofItsKind(en: boolean) {
+  return {
+    ...en && { currency: '' },
+    min_salary: '',
+    max_salary: '',
+    months: '',
+    salary_type: '',
+    salary_unit: '',
+    work_day: '',
+    period_type: '',
+    period: '',
+  } as const
+}
 
 export function newJob(en: boolean): JobForm {
   return {
@@ -74,14 +76,14 @@ export function newJob(en: boolean): JobForm {
     job_welfare: '',
     jon_desc: '',
     linkman_phone: '',
-    ...ofItsKind,
+    ...ofItsKind(en),
   }
 }
 
 /** A full-time job that has been made a part-time one, or the other way round, is paid anew. */
-export function asItsKind(form: JobForm): JobForm {
+export function asItsKind(form: JobForm, en: boolean): JobForm {
   const partTime = form.job_type === 1
-  return form.max_salary && partTime !== !!form.salary_unit ? { ...form, ...ofItsKind } : form
+  return form.max_salary && partTime !== !!form.salary_unit ? { ...form, ...ofItsKind(en) } : form
 }
 
 export const steps: Pair[] = [['填写基本信息', 'Job Basic Information'], ['选择职位要求', 'Job Requirements']]

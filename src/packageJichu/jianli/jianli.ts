@@ -27,9 +27,12 @@ export interface Resume {
 }
 
 /** The monthly pay wished for, in thousands: of dollars in the international edition. */
-export function payOf({ pay, minsalary, maxsalary }: Pick<Resume, 'pay'> & { minsalary?: number | string, maxsalary?: number | string }, en: boolean): string {
-  return pay || (minsalary ? `${en ? '$' : ''}${minsalary}-${maxsalary}K` : '')
+export function rangeOf({ minsalary, maxsalary }: Record<'minsalary' | 'maxsalary', number | ''>, en: boolean): string {
+  return minsalary ? `${en ? '$' : ''}${minsalary}-${maxsalary}K` : ''
 }
+
+/** The same as others read it: in the server's own words where there are any, which are Chinese. */
+export const payOf = (resume: Pick<Resume, 'pay' | 'minsalary' | 'maxsalary'>, en: boolean) => (!en && resume.pay) || rangeOf(resume, en)
 
 /** Months are texts such as 2019/7, in some 2019/07. */
 export interface WorkEntry {
@@ -51,7 +54,7 @@ export interface EduEntry {
   school: string
   education: string
   /** 全日制 or 非全日制, in the Chinese edition */
-  type: string
+  type?: string
   major: string
   start_time: string
   end_time: string

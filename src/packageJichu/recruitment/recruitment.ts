@@ -173,13 +173,13 @@ export const reports = {
 
 const currencies: Record<string, [sign: string, unit: string]> = { CNY: ['￥', 'K'], USD: ['$', ''], VND: ['₫', 'W'] }
 
-type Salary = Pick<JobPost, 'currency' | 'job_type' | 'min_salary' | 'max_salary' | 'months' | 'salary_unit'>
+type Salary = Pick<JobPost, 'currency' | 'min_salary' | 'max_salary' | 'months'> & Partial<Pick<JobPost, 'job_type' | 'salary_unit'>>
 
-/** What a job pays: in thousands of yuan a month, unless it names a currency or a unit. */
-export function salaryOf({ currency = '', job_type, min_salary, max_salary, months, salary_unit }: Salary): string {
+/** What a job pays: in thousands of yuan a month, unless it names a currency or a unit. Some lists don't say of which kind it is. */
+export function salaryOf({ currency = '', job_type, min_salary, max_salary, months, salary_unit = '' }: Salary): string {
   if (!max_salary)
     return ''
-  const fullTime = job_type === 0
+  const fullTime = job_type === 0 || !(job_type || salary_unit)
   const range = `${min_salary}-${max_salary}`
   if (currency in currencies) {
     const [sign, unit] = currencies[currency]
@@ -206,9 +206,7 @@ export function workplaceOf({ s_province, s_city, s_county, job_addr }: Pick<Off
 
 /** The weightiest of what happened to a job lately; `called` says that somebody asked for its phone number. */
 export function newsOf({ hasAudition, hasCallphone, hasView }: JobPost, called: string): string {
-  if (hasAudition)
-    return `${timeAgo(hasAudition.create_at)}有人投递简历`
-  if (hasCallphone)
-    return `${timeAgo(hasCallphone.create_at)}${called}`
-  return hasView ? `${timeAgo(hasView.create_at)}有求职者查看` : ''
+  const events = [[hasAudition, '有人投递简历'], [hasCallphone, called], [hasView, '有求职者查看']] as const
+  const [event, what] = events.find(([event]) => event?.create_at) ?? []
+  return event ? timeAgo(event.create_at) + what : ''
 }

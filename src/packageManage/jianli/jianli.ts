@@ -37,7 +37,7 @@ export const auth = {
   getMyAudition: get<Paged<InterviewRecord>>('/api/v3.auth.(En)joinus/getMyAudition', 'data'),
   getCollect: get<Paged<JobRecord>>('/api/v3.auth.(En)joinus/getCollect', 'data'),
   getMyAuditionDetail: getOne<MyInterview>('/api/v3.auth.(En)joinus/getMyAuditionDetail', 'data'),
-  msStatus: post<unknown, { id: number, ms_status: number, ms_date: string, ms_datetime: string }>('/api/v3.auth.(En)joinus/msStatus', 'toast'),
+  msStatus: post<unknown, { id: number, ms_status: number, ms_opinion: string, ms_opinion_remark: string }>('/api/v3.auth.(En)joinus/msStatus', 'toast'),
 
   /** resumes that an employer has kept */
   getCollectJobs: get<Paged<{ id: number, jobs: Resume & { edu?: { education: string } } }>>('/api/v3.auth.(En)jobs/getCollect', 'data'),

@@ -83,7 +83,7 @@ function encode(fields: Fields) {
 const numbers = new Set(`
   audition code collect Company earliest from hasCompany hascompany hasvippower is_chat_push is_collect is_delete
   is_pay is_receive_push is_receive_sms is_taking is_vip isAdmin isbindwx isCallPhone isGuoqi isGuoqu ishead
-  isHistory isMe isread isShow isuser job_status job_type Jobs Joinus like lx_company_show member_type minsalary
+  isHistory isMe isread isShow isuser job_cate_id_1 job_cate_id_2 job_status job_type Jobs Joinus like lx_company_show member_type minsalary
   model ms_status optionCount period_type Product quoteCount request self_index siftCount status td_status total
   totalCount vip_code vip_type
 `.split(/\s+/))
