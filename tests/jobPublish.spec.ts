@@ -64,7 +64,9 @@ test('a job is written with the assistant, published once, and closed', async ({
 test('an international full-time job becomes a part-time one, with a pay and hours of its own', async ({ phone, server }) => {
   const { jobs } = server.platform.use(recruitment)
   await phone.signIn(2)
-  const job = jobs.add({ ...jobs.all.find(({ edition, job_type }) => edition === 'en' && job_type === 0)!, cid: 2, uuid: 2 })
+  // Some platforms write the benefits as a list.
+  const job_welfare: any = ['Free Meals', 'Paid Holidays']
+  const job = jobs.add({ ...jobs.all.find(({ edition, job_type }) => edition === 'en' && job_type === 0)!, cid: 2, uuid: 2, job_welfare })
   await phone.open(`/en_${form.slice(1)}?id=${job.id}`)
   await expect(phone.field('Please enter job title')).toHaveValue(job.job_title)
   await phone.button('Part-time').click()
@@ -90,7 +92,7 @@ test('an international full-time job becomes a part-time one, with a pay and hou
 
   await expect(phone.button('Create Job')).toBeVisible()
   expect(phone.address).toBe(`/en_${list.slice(1)}`)
-  expect(job).toMatchObject({ job_type: 1, currency: '', months: '', salary_type: 'Hourly', salary_unit: 'USD/hour', min_salary: '5', max_salary: '10', work_day: 'Monday,Friday', period_type: 1 })
+  expect(job).toMatchObject({ job_type: 1, currency: '', months: '', salary_type: 'Hourly', salary_unit: 'USD/hour', min_salary: '5', max_salary: '10', work_day: 'Monday,Friday', period_type: 1, job_welfare: 'Free Meals,Paid Holidays' })
   await phone.browser.goBack()
   await expect.poll(() => phone.address).toContain('/en_pages/en_app')
 })

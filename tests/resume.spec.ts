@@ -24,6 +24,8 @@ test('a resume is written in seven steps, and leads back to the job that asked f
   await expect(phone.screen.getByText('约4年工作经验')).toBeVisible()
   await phone.screen.locator('.van-picker-column__item--selected + *').first().click()
   await expect(phone.screen.getByText('约3年工作经验')).toBeVisible()
+  await phone.button('下一步').click()
+  await expect(phone.toast).toHaveText('请选择求职状态')
   await choose(phone, '在职-考虑机会')
   await phone.button('下一步').click()
 

@@ -49,7 +49,7 @@ export function browsing({ api, use }: Platform) {
       isHistory: seen.has(user, resume),
       audition: interview ? 1 : 0,
       // Who has applied is invited by that application.
-      auditionId: (interview ?? records[0])?.id ?? '',
+      auditionId: (interview ?? records[0])?.id ?? 0,
       remark: memo && pick(memo, 'remark', 'content'),
     }
   }
@@ -98,7 +98,7 @@ export function browsing({ api, use }: Platform) {
       const viewer = user && dealings(user, resume)
       if (user && user.id !== resume.uuid)
         seen.set(user, resume)
-      return ok({ collect: 0, audition: 0, auditionId: '', ...detail(resume), ...viewer })
+      return ok({ collect: 0, audition: 0, auditionId: 0, ...detail(resume), ...viewer })
     },
   })
 

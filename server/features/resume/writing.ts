@@ -92,9 +92,10 @@ export function writing({ api, use, push }: Platform) {
     return ok({ id: entry.id }, texts.saved)
   }
 
+  /** What hasn't been written yet is null. */
   const section = (fields: Section) => (call: Call<Person>) => {
     const resume = existing(call)
-    return fields[0] in resume ? ok(pick(resume as Resume, ...fields)) : no(201, missing)
+    return ok(Object.fromEntries(fields.map(name => [name, resume[name] ?? null])))
   }
   const first = (list: 'work' | 'edu') => (call: Call<Person>) => {
     const [entry] = existing(call)[list]
