@@ -3,7 +3,7 @@ import type { Pair } from '@/composables/edition'
 import type { Paged } from '@/utils/script/table'
 import { joinPlace, placesIn } from '@/utils/place'
 import { ask, change, get, getAll, getOne, getOnly, post } from '@/utils/script/table'
-import { timeAgo, today, todayFarWest } from '@/utils/time'
+import { dayInChina, timeAgo, today, todayFarWest } from '@/utils/time'
 
 interface PostEvent { create_at: string }
 
@@ -190,7 +190,7 @@ export function salaryOf({ currency = '', job_type, min_salary, max_salary, mont
 
 /** Its day is over; that of an international interview lasts as long as it does anywhere. */
 export function isPast({ ms_date }: Pick<Interview, 'ms_date'>, international: boolean): boolean {
-  return ms_date < (international ? todayFarWest() : today())
+  return dayInChina(ms_date) < (international ? todayFarWest() : today())
 }
 
 /** Nobody has answered the invitation in time. */

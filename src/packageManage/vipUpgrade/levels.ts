@@ -1,6 +1,6 @@
 import type { VipStateRecord } from './vip'
 import type { Reply } from '@/utils/script/client'
-import { dayOf } from '@/utils/time'
+import { dayInChina } from '@/utils/time'
 import { comparison, diamond, exclusive, gold, platinum } from './tabs'
 
 export interface Theme {
@@ -54,10 +54,7 @@ export function held(tab: number, { user, company, dq_create_at }: VipStateRecor
   return { member, until: member && holder!.isGuoqi === 0 ? until! : '' }
 }
 
-function written(date: string) {
-  const [year, month, day] = dayOf(new Date(date.replaceAll('-', '/'))).split('-')
-  return `${year}年${month}月${day}日`
-}
+const written = (date: string) => dayInChina(date).replace(/(\d+)-(\d+)-(\d+)/, '$1年$2月$3日')
 
 /** Where the user stands with a tab's level. */
 export function statusLine(tab: number, { code, data }: Reply<VipStateRecord>): string {
