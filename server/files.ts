@@ -14,8 +14,6 @@ interface Content {
 
 interface StoredFile extends Content {
   uuid: number
-  /** of a picture, as it is shown */
-  size?: { width: number, height: number }
 }
 
 // Other formats can be made to hold the platform up for long.
@@ -81,7 +79,7 @@ export function files({ web }: Platform) {
     if (!(type || picture) || !file.size || file.size > sizeLimit)
       throw no(400, unfit)
     const path = `/upload/${picture ? 'image' : 'voice'}/${randomUUID()}`
-    uploads.set(path, { type: type || `image/${picture!.format}`, body, uuid: user.id, size: picture?.autoOrient })
+    uploads.set(path, { type: type || `image/${picture!.format}`, body, uuid: user.id })
     return path
   }
 
@@ -100,8 +98,6 @@ export function files({ web }: Platform) {
   return {
     save,
     upload,
-    /** Who knows how large a picture is can keep its place until it has come. */
-    sizeOf: (path: string) => uploads.get(path)?.size,
     mayUse,
     needOwn,
   }

@@ -1,7 +1,6 @@
 import type { Phone } from './app'
 import sharp from 'sharp'
 import { order } from '../server/features/order/order'
-import { files } from '../server/files'
 import { sessions } from '../server/sessions'
 import { expect, test } from './app'
 
@@ -314,7 +313,8 @@ test('what a camera takes lying on its side arrives upright, and smaller', async
   const answer = phone.browser.waitForResponse(/order\/upload/)
   await phone.choosePhoto(() => phone.screen.getByLabel('添加图片').click(), buffer)
   const [path] = /\/upload\/image\/[\w-]+/.exec(await (await answer).text())!
-  expect(server.platform.use(files).sizeOf(path)).toEqual({ width: 2449, height: 3265 })
+  const picture = await phone.browser.request.get(server.origin + path)
+  expect((await sharp(await picture.body()).metadata()).autoOrient).toEqual({ width: 2449, height: 3265 })
 })
 
 for (const reloaded of ['', ', also after a reload']) {

@@ -24,7 +24,7 @@ export function cards({ api, use }: Platform) {
   const { resumes, row: resumeRow } = use(resume)
   const { auditions: records, mayRead, openTo, resumeOf, show, takesPart } = use(auditions)
   const { jobs, open, row: jobRow } = use(recruitment)
-  const { offered, products, row: productRow } = use(supply)
+  const { products, row: productRow } = use(supply)
 
   const certified = (person: Person) => companyOf(person)?.status === 1 ? person.cid : 0
   const jobsOf = (person: Person) => open().filter(({ cid }) => cid === certified(person))
@@ -39,8 +39,8 @@ export function cards({ api, use }: Platform) {
       const edition = theirs[0]?.edition ?? 'zh'
       const seeker = own.map(job => resumeOf(other, job.edition)).find(resume => resume?.phone)
       return ok({
-        JobsData: { Jobs: resumeOf(user, edition) ? 1 : 0, Joinus: theirs.length, edition },
-        CompanyData: { Company: certified(user), Product: offered().filter(({ uuid }) => uuid === user.id).length },
+        JobsData: { Jobs: resumeOf(user, edition) ? 1 : 0, Joinus: theirs.length },
+        CompanyData: { Company: certified(user), Product: products.of(user).filter(({ edition }) => edition === 'zh').length },
         JoinusData: { Joinus: own.length, Jobs: seeker ? pick(seeker, 'id', 'edition') : '' },
       })
     },

@@ -43,10 +43,10 @@ export function chat({ api, use, options, push }: Platform) {
   const { get } = use(people)
   const { isSignedIn } = use(sessions)
   const { on, greet, send } = use(socket)
-  const { save, sizeOf, mayUse } = use(files)
+  const { save, mayUse } = use(files)
   const rooms: Room[] = []
   const attachments: Record<string, Attachment> = {
-    image: { accepts: (sender, path) => mayUse(path, sender), show: path => ({ imgurl: path, ...sizeOf(path) }) },
+    image: { accepts: (sender, path) => mayUse(path, sender), show: path => ({ imgurl: path }) },
     voice: { accepts: (sender, path) => mayUse(path, sender), show: path => ({ voiceurl: path }) },
     ...use(cards),
   }
@@ -149,7 +149,7 @@ export function chat({ api, use, options, push }: Platform) {
     const list = (room?.messages ?? []).map((message) => {
       const sender = get(message.from_uid)
       return {
-        ...message,
+        ...pick(message, 'from_uid', 'type', 'content', 'length', 'mtime', 'send_id'),
         from_face: sender.face,
         from_uname: nameIn(sender.username, languageOf(user.id)),
         isMe: sender === user ? 1 : 0,

@@ -42,7 +42,7 @@ function companyBubble({ isMe, company }: ChatMessage): Bubble {
     picture: { path: company.logo },
     title: company.alias,
     mark: company.vip_code ? '优质厂家' : '',
-    tags: [...company.type, ...company.main],
+    tags: [company.type, company.main].flat(),
     note: addressOf(company),
   }
   return isMe || card ? { heading: '您好，这是我的公司信息，希望能与您有合作机会', card } : {}

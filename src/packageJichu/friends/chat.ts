@@ -29,7 +29,7 @@ export interface ChatRoom {
     message_id: number
     type: MessageType
     content: string
-    mtime: string
+    mtime: string | number
   }
 }
 
@@ -39,9 +39,7 @@ export function otherIn({ member_list, self_index }: ChatRoom): Member | undefin
 }
 
 export interface ChatMessage {
-  /** given by the server; a message still on its way has none */
-  message_id?: number
-  /** given by the sender's phone */
+  /** given by the sender's phone; not every platform keeps it */
   send_id?: string
   from_uid: number | string
   from_uname: string
@@ -51,9 +49,6 @@ export interface ChatMessage {
   type: MessageType
   content?: string
   imgurl?: string
-  /** of the picture, where the server knows them */
-  width?: number
-  height?: number
   voiceurl?: string
   /** seconds */
   length?: number
@@ -66,19 +61,14 @@ export interface ChatMessage {
   joinus?: JobPost
 }
 
-/** The same for a message on its way and once it has arrived. */
-export function keyOf({ send_id, message_id }: ChatMessage) {
-  return send_id || message_id
-}
-
-/** What both sides have to offer each other; 0 where there is nothing. */
+/** What both sides have to offer each other; what there is nothing of may be missing. */
 export interface ChatCenterData {
-  /** the other's job posts, and whether the user has a resume for them, in their edition */
-  JobsData: { Jobs: number, Joinus: number, edition?: 'zh' | 'en' }
+  /** the user's resume, the other's job posts */
+  JobsData?: { Jobs?: number, Joinus?: number }
   /** the user's certified enterprise and products */
-  CompanyData: { Company: number, Product: number }
+  CompanyData?: { Company?: number, Product?: number }
   /** the user's open job posts, the other's resume */
-  JoinusData: { Joinus: number, Jobs?: { id: number, edition?: 'zh' | 'en' } }
+  JoinusData?: { Joinus?: number, Jobs?: { id: number, edition?: 'zh' | 'en' } }
 }
 
 /** One line that stands for a message where it isn't shown whole. */
@@ -102,9 +92,6 @@ export interface ResumeTerms extends ContactTerms {
   totalcount: number
 }
 
-/** A product of the user's own. */
-type OfferedProduct = PricedProduct & { status?: number }
-
 export const base = {
   getJoinusByUuid: get<Paged<JobPost>>('/api/v3.joinus/getJoinusByUuid', 'data'),
   /** refused, a text may not be sent */
@@ -116,9 +103,7 @@ export const auth = {
   /** reports the other user */
   jubao: post('/api/v3.auth.center/jubao', 'toast', { adds: true }),
   myCompany: getOnly<{ cid: number }>('/api/v3.auth.company/myCompany', 'data'),
-  getProduct: ask<Paged<OfferedProduct>>('/api/v3.auth.product/getItem', 'data'),
-  /** those of the international edition */
-  getEnProduct: get<Paged<OfferedProduct>>('/api/v3.auth.Enproduct/getItem', 'data'),
+  getProduct: ask<Paged<PricedProduct>>('/api/v3.auth.product/getItem', 'data'),
   /** 200 or 201: applied, `data` is the application's id */
   deliver: change<number, { id: number | string }>('/api/v3.auth.joinus/deliver', 'always'),
   /** 200: bought before, 202: on these terms, 204: not without an enterprise */

@@ -10,13 +10,24 @@ import { otherIn } from './chat'
 import { useLive } from './live'
 import { dropDelivered, waitingFor } from './outbox'
 
+/** A message that the room holds, with its place there. */
+interface Stored extends ChatMessage {
+  state: 'stored'
+  place: number
+}
+
 /** What the room holds, and what this phone still has to send. */
-export type RoomMessage = ChatMessage | Outgoing
+export type RoomMessage = Stored | Outgoing
+
+/** The same for a message on its way and once it has arrived. */
+export function keyOf({ send_id, place }: RoomMessage) {
+  return send_id || place
+}
 
 /** The messages of a room, kept up to date while its screen is on top. */
 export function useRoom(room_id: string) {
   const page = usePage()
-  const stored = shallowRef<ChatMessage[]>([])
+  const stored = shallowRef<Stored[]>([])
   const known = ref(false)
 
   const { failed, reconnect } = useLive({ type: 'get_message_list', room_id }, ['push_message', 'send_message'])
@@ -29,7 +40,7 @@ export function useRoom(room_id: string) {
     if (!known.value)
       socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) })
     known.value = true
-    if (result.length > 0)
+    if (result?.list)
       stored.value = renew(stored.value, result.list)
     dropDelivered(room_id, stored.value)
   })
@@ -66,18 +77,18 @@ export function usePartner(room_id: string, named: Partial<Member>) {
 }
 
 /** What is on its way comes last; what couldn't be sent stays where it was written. */
-function inOrder(stored: ChatMessage[], waiting: Outgoing[]): RoomMessage[] {
+function inOrder(stored: Stored[], waiting: Outgoing[]): RoomMessage[] {
   const placeOf = ({ state, place = stored.length }: Outgoing) => state === 'failed' ? Math.min(place, stored.length) : stored.length
   const before = (place: number) => waiting.filter(message => placeOf(message) === place)
   return [...stored.flatMap((message, place) => [...before(place), message]), ...before(stored.length)]
 }
 
 /** The new list; what hasn't changed stays the same object, so that it isn't drawn again. */
-export function renew<T extends { message_id?: number }>(before: T[], now: T[]): T[] {
-  const held = new Map(before.map(message => [message.message_id, message]))
-  return now.map((message) => {
-    const old = held.get(message.message_id)
-    return old && JSON.stringify(old) === JSON.stringify(message) ? old : message
+function renew(before: Stored[], list: ChatMessage[]): Stored[] {
+  return list.map((sent, place) => {
+    const message: Stored = { ...sent, state: 'stored', place }
+    const old = before[place]
+    return JSON.stringify(old) === JSON.stringify(message) ? old : message
   })
 }
 

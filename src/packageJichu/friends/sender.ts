@@ -68,11 +68,10 @@ export function useSender(room_id: string, handBack: (text: string) => void) {
     async picture(source: 'album' | 'camera') {
       const file = await takePicture(source, { notice: notices[source] })
       if (file)
-        await sendNew({ type: 'image', content: '[图片]', ...carrying('image', file) })
+        await sendNew({ type: 'image', ...carrying('image', file) })
     },
 
-    voice: (file: Blob, length: number) =>
-      sendNew({ type: 'voice', content: '[语音消息]', length, ...carrying('voice', file) }),
+    voice: (file: Blob, length: number) => sendNew({ type: 'voice', length, ...carrying('voice', file) }),
 
     /** For a message that hasn't been sent. */
     async again(message: Outgoing) {

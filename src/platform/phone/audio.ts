@@ -23,8 +23,8 @@ const SAMPLE_RATE = 16_000
 /** encoded at once, so that the screen goes on meanwhile */
 const SLICE = 1152 * 20
 
-/** What browsers record differs; every phone plays this. */
-export async function toMp3(recording: Blob): Promise<Blob> {
+/** What browsers record differs; every phone plays this. Some platforms know it by the end of its name. */
+export async function toMp3(recording: Blob): Promise<File> {
   const [{ Mp3Encoder }, samples] = await Promise.all([bring(() => import('@breezystack/lamejs')), decode(recording)])
   const encoder = new Mp3Encoder(1, SAMPLE_RATE, 32)
   const parts: BlobPart[] = []
@@ -32,7 +32,7 @@ export async function toMp3(recording: Blob): Promise<Blob> {
     parts.push(encoder.encodeBuffer(samples.subarray(start, start + SLICE)) as BlobPart)
     await sleep(0)
   }
-  return new Blob([...parts, encoder.flush() as BlobPart], { type: 'audio/mpeg' })
+  return new File([...parts, encoder.flush() as BlobPart], `${Date.now()}.mp3`, { type: 'audio/mpeg' })
 }
 
 async function decode(recording: Blob) {

@@ -59,11 +59,11 @@ export async function takePicture(source: PictureSource, { square, notice }: Pic
 let last: Promise<unknown> = Promise.resolve()
 
 /**
- * What a camera takes is many times larger than a screen: this leaves a picture so many pixels at most.
+ * What a camera takes is many times larger than a screen: this leaves a picture so many pixels at most, and a name that tells its kind.
  * What this phone can't read is left to the server.
  */
 export function shrinkPicture(file: Blob, pixels = 2_000_000): Promise<Blob> {
-  const smaller = last.then(() => shrink(file, pixels)).catch(() => file)
+  const smaller = last.then(() => shrink(file, pixels)).then(pictureFile).catch(() => file)
   last = smaller
   return smaller
 }
@@ -86,7 +86,7 @@ async function shrink(file: Blob, pixels: number) {
   pen.fillStyle = 'white'
   pen.fillRect(0, 0, canvas.width, canvas.height)
   pen.drawImage(picture, 0, 0, canvas.width, canvas.height)
-  return new Promise<Blob>(resolve => canvas.toBlob(small => resolve(small ? pictureFile(small) : file), 'image/jpeg', 0.85))
+  return new Promise<Blob>(resolve => canvas.toBlob(small => resolve(small ?? file), 'image/jpeg', 0.85))
 }
 
 /** Asks where the picture comes from first. */

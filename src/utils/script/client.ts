@@ -82,10 +82,11 @@ function encode(fields: Fields) {
 /** States, counts and whether there is something: what screens compare or add up. */
 const numbers = new Set(`
   audition code collect Company earliest from hasCompany hascompany hasvippower is_chat_push is_collect is_delete
-  is_pay is_receive_push is_receive_sms is_taking is_vip isAdmin isbindwx isCallPhone isGuoqi isGuoqu ishead
-  isHistory isMe isread isShow isuser job_cate_id_1 job_cate_id_2 job_status job_type Jobs Joinus like lx_company_show member_type minsalary
-  model ms_status optionCount period_type Product quoteCount request self_index siftCount status td_status total
-  totalCount vip_code vip_type
+  is_pay is_receive_push is_receive_sms is_taking is_vip isAdmin isbindwx isCallPhone isGuoqi isGuoqu ishead isHistory
+  isMe isread isShow isuser job_cate_id_1 job_cate_id_2 job_status job_type Jobs Joinus joinuscount joinustotal length
+  like lx_company_show member_type message_new minsalary model ms_status optionCount ordertotal period_type Product
+  productcount producttotal quoteCount request self_index siftCount status td_status total totalCount vip_code
+  vip_type
 `.split(/\s+/))
 
 /** Codes may begin with a zero, or be longer than a number can be. */
