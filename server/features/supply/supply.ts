@@ -107,8 +107,7 @@ export function supply({ api, use }: Platform) {
   api(['auth.product', 'auth.Enproduct'], {
     ...favourites.endpoints('product', row, isOffered),
 
-    getItem: ({ user, fields, edition }) => ok(page(products.of(user).filter(product => product.edition === edition), fields, product =>
-      ({ ...row(product), status: isOffered(product) ? 0 : 1 }))),
+    getItem: ({ user, fields, edition }) => ok(page(products.of(user).filter(product => product.edition === edition), fields, row)),
     get({ user, fields }) {
       const product = products.own(user, fields.id)
       const [catename0, catename1 = '', catename2 = ''] = categoryNames(product.edition, levels.map(level => product[level]))

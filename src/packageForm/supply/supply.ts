@@ -60,7 +60,7 @@ export const base = {
 
 export const auth = {
   get: getOne<StoredProduct>('/api/v3.auth.(En)product/get', 'toast'),
-  set: post<unknown, Joined<ProductForm, 'product_photo_pic'>>('/api/v3.auth.(En)product/set', 'toast'),
+  set: post<unknown, Omit<Joined<ProductForm, 'product_photo_pic'>, 'catename0' | 'catename1' | 'catename2'>>('/api/v3.auth.(En)product/set', 'toast'),
 }
 
 /** Both editions store pictures at the same place. */

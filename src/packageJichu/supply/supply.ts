@@ -77,8 +77,8 @@ export const auth = {
 }
 
 /** The page of the enterprise that offers a product of a list. */
-export function shopOf({ c_id, cid }: Product) {
-  return Number(c_id || cid) ? '/packageJichu/enterprise/enterpriseDetails' : '/packageJichu/enterprise/enterpriseDetails2'
+export function shopOf({ c_id }: Product, en = false) {
+  return en || Number(c_id) ? '/packageJichu/enterprise/enterpriseDetails' : '/packageJichu/enterprise/enterpriseDetails2'
 }
 
 /** A price without needless zeros; one that is no number is shown as it is. */

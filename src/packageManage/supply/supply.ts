@@ -16,11 +16,6 @@ export interface Inquiry extends Omit<Person, 'face'> {
   puuid: number
 }
 
-export interface OwnProduct extends Product {
-  /** 1: closed, since the user has left its enterprise */
-  status?: number
-}
-
 /** The signed-in user is the one who is asked. */
 export function isSupplier({ puuid }: Inquiry) {
   return session.isMe(puuid)
@@ -29,10 +24,10 @@ export function isSupplier({ puuid }: Inquiry) {
 /** The user's own products, favourites and inquiries. */
 export const auth = {
   hasCompany: get('/api/v3.auth.(En)center/hasCompany', 'toast'),
-  getItem: get<Paged<OwnProduct>>('/api/v3.auth.(En)product/getItem', 'data'),
+  getItem: get<Paged<Product>>('/api/v3.auth.(En)product/getItem', 'data'),
   upt: change<unknown, { id: number }>('/api/v3.auth.(En)product/upt', 'toast'),
   del: change<unknown, { id: number }>('/api/v3.auth.(En)product/del', 'toast'),
-  getCollect: get<Paged<{ id: number, product: Product }>>('/api/v3.auth.(En)product/getCollect', 'data'),
+  getCollect: get<Paged<{ product?: Product }>>('/api/v3.auth.(En)product/getCollect', 'data'),
 
   /** those that the user has sent, and those about the user's products */
   myZixun: get<Paged<Inquiry>>('/api/v3.auth.(En)product/myZixun', 'data'),
