@@ -99,7 +99,7 @@ type Application = Contact & Pick<CompanyForm, 'cid'> & { id: number }
 export const auth = {
   /** refused when there is none of that name */
   SearchCompany: ask<(EnterpriseBrief & Partial<Enterprise>)[]>('/api/v3.auth.(En)company/SearchCompany', 'data', { brings: 'all' }),
-  get: getOne<CompanyForm>('/api/v3.auth.(En)company/get', 'toast'),
+  get: getOne<CompanyForm & { status?: number, status_opinion?: string }>('/api/v3.auth.(En)company/get', 'toast'),
   set: post<Published, CompanyForm>('/api/v3.auth.(En)company/set', 'toast', { loading: true }),
   applyForCompany: post<Published, CompanyForm>('/api/v3.auth.(En)company/applyForCompany', 'toast', { loading: true }),
   getApplyForCompany: ask<Application, { id: string }>('/api/v3.auth.(En)company/getApplyForCompany', 'toast', { loading: true, brings: 'one' }),

@@ -143,7 +143,7 @@ export const base = {
 export const auth = {
   addCollect: post('/api/v3.auth.(En)company/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)company/delCollect', 'always'),
-  getCollect: get<Paged<{ id: number, company: Enterprise | null }>>('/api/v3.auth.(En)company/getCollect', 'toast'),
+  getCollect: get<Paged<{ company?: Enterprise }>>('/api/v3.auth.(En)company/getCollect', 'toast'),
 }
 
 export function addressOf({ region_province, region_city, region_area, region_addr }: Partial<Enterprise>) {
@@ -152,7 +152,7 @@ export function addressOf({ region_province, region_city, region_area, region_ad
 
 /** What an enterprise is told apart by, in a few words. */
 export function traitsOf({ scale, rongzi, nature, type }: EnterpriseBrief & Partial<Enterprise>): string[] {
-  return [scale, rongzi, nature, ...type ?? []]
+  return [scale, rongzi, nature, type ?? []].flat()
 }
 
 /** The names of the memberships in pictures, by `vip_code`. */

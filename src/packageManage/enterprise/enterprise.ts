@@ -46,8 +46,8 @@ export interface Employment extends Employee {
     status: number
     status_opinion: string
     cover?: string[]
-    /** empty when nothing is to be said about its membership */
-    action: unknown
+    /** set when something is to be said about its membership */
+    action?: unknown
     vip?: string
     tips?: string
   }

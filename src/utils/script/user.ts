@@ -89,7 +89,7 @@ async function signIn(asked: Promise<Reply>, leadOn: (data: Record<string, strin
   if (reply.code === 301) {
     await intent.awaited(sleep(2000))
     if (!intent.isTakenBack)
-      leadOn(reply.data)
+      leadOn(reply.data || {})
   }
   return reply
 }
@@ -100,7 +100,7 @@ export function createUser({ international, folder, enter, welcome }: Edition) {
 
   return {
     /** By password. */
-    login: (form: Fields) => signIn(api.inpass(form), ({ phone }) => {
+    login: (form: Fields) => signIn(api.inpass(form), ({ phone = form.phone }) => {
       pageStack.restart(withQuery(`${folder}/complete`, { phone }))
     }),
 
