@@ -81,8 +81,10 @@ export function shopOf({ c_id }: Product, en = false) {
   return en || Number(c_id) ? '/packageJichu/enterprise/enterpriseDetails' : '/packageJichu/enterprise/enterpriseDetails2'
 }
 
-/** A price without needless zeros; one that is no number is shown as it is. */
+/** A price without needless zeros, if there is one; what is no number is shown as it is. */
 export function priceOf({ pro_price, pro_unit }: Pick<PricedProduct, 'pro_price' | 'pro_unit'>): string {
+  if (!pro_price)
+    return ''
   const price = Number(pro_price)
   return grouped(Number.isNaN(price) ? pro_price : price) + pro_unit
 }
