@@ -3,6 +3,7 @@ import type { Phone } from './app'
 import { enterprise } from '../server/features/enterprise/enterprise'
 import { news } from '../server/features/news/news'
 import { order } from '../server/features/order/order'
+import { people } from '../server/features/people/people'
 import { recruitment } from '../server/features/recruitment/recruitment'
 import { resume } from '../server/features/resume/resume'
 import { supply } from '../server/features/supply/supply'
@@ -74,6 +75,17 @@ test('an order is published without leaving the edition, though the sign-in ends
   await expect(phone.card('Foam pads')).toBeVisible()
   await phone.browser.goBack()
   await expect(phone.screen.locator('[aria-current=page]')).toHaveText('My')
+})
+
+test('a product is edited though the enterprise is in review', async ({ phone, server }) => {
+  server.platform.use(enterprise).companyOf(server.platform.use(people).get(BUYER))!.status = 0
+  await phone.signIn(BUYER)
+  await phone.open('/en_packageManage/supply/gl-supply')
+  await phone.button('Edit').first().click()
+  await phone.field('Please enter product name').fill('Soft foam gasket')
+  await phone.button('Save').click()
+  await expect.poll(() => phone.address).toBe('/en_packageManage/supply/gl-supply')
+  await expect(phone.card('Soft foam gasket')).toBeVisible()
 })
 
 test('each choice begins a tab anew, and only the first home offers advertisements', async ({ phone }) => {

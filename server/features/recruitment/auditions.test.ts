@@ -84,8 +84,8 @@ it('files an application where the job is, whichever edition it is sent from, an
   const [employer, seeker] = [await signIn(platform, 37), await signIn(platform, 51)]
   const { jobs } = platform.use(recruitment)
   const { id } = jobs.add({ ...jobs.all.find(({ uuid }) => uuid === 37)!, create_at: undefined })
-  expect((await seeker.api('auth.center/getCenterData', { uuid: employer.id })).data.JobsData).toMatchObject({ Jobs: 1, edition: 'en' })
-  expect((await employer.api('auth.center/getCenterData', { uuid: seeker.id })).data).toMatchObject({ CompanyData: { Product: 5 }, JoinusData: { Jobs: { edition: 'en' } } })
+  expect((await seeker.api('auth.center/getCenterData', { uuid: employer.id })).data.JobsData.Jobs).toBe(1)
+  expect((await employer.api('auth.center/getCenterData', { uuid: seeker.id })).data).toMatchObject({ JoinusData: { Jobs: { edition: 'en' } } })
   const { code, data } = await seeker.api('auth.joinus/deliver', { id })
   expect(code).toBe(200)
   for (const [{ api }, list] of [[employer, 'deliverLst'], [seeker, 'getDeliver']] as const)

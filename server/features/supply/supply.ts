@@ -88,6 +88,9 @@ export function supply({ api, use }: Platform) {
     },
   })
 
+  /** Whom a user offers products for. Only the Chinese edition asks for a certified enterprise. */
+  const sellerOf = ({ user, edition }: Call<Person>) => edition === 'en' ? user.cid : certified(user).id
+
   /** What a form sent, checked. */
   function form({ user, fields, edition }: Call<Person>) {
     const photos = listOf(fields.product_photo_pic)
@@ -114,14 +117,14 @@ export function supply({ api, use }: Platform) {
       return ok({ ...product, catename0, catename1, catename2 })
     },
     set(call) {
-      products.save(call, { ...form(call), cid: certified(call.user).id }, {})
+      products.save(call, { ...form(call), cid: sellerOf(call) }, {})
       return ok('', call.fields.id ? texts.saved : ['发布成功', 'Published'])
     },
     /** A closed product is on offer again, from where the user works now. */
-    upt({ user, fields }) {
-      const product = products.own(user, fields.id)
+    upt(call) {
+      const product = products.own(call.user, call.fields.id)
       if (!isOffered(product))
-        product.cid = certified(user).id
+        product.cid = sellerOf(call)
       products.renew(product)
       return ok('', ['刷新成功', 'Refreshed'])
     },
