@@ -114,12 +114,14 @@ test('a finger moves what is to be seen of a picture into its frame', async ({ p
   expect(dominant.b).toBeGreaterThan(dominant.r + 200)
 })
 
-test('an older plain text keeps its lines when it is edited, and another\'s script runs nowhere', async ({ phone, server }) => {
+test('an older text keeps its lines and the platform\'s pictures when it is edited, and another\'s script runs nowhere', async ({ phone, server }) => {
   const product = server.platform.use(supply).products.all.find(({ uuid, edition }) => uuid === 37 && edition === 'en')!
   await phone.signIn(37)
+  const { origin } = new URL(phone.browser.url())
   for (const [stored, shown, saved] of [
     ['Black & white\nfrom < 1 mm', 'Black & white\nfrom < 1 mm', '<p>Black &amp; white</p><p>from &lt; 1 mm</p>'],
     ['<p>Samples<img src="x" onerror="document.title = 1"></p><script>document.title = 1</script>', 'Samples', '<p>Samples</p>'],
+    ['<p><img src="/static/image/logo.png" alt="Foam"></p>', 'Foam', `<p><img src="${origin}/static/image/logo.png" alt="Foam"></p>`],
   ]) {
     product.pro_desc = stored
     await phone.open('/en_packageManage/supply/gl-supply')

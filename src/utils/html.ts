@@ -1,4 +1,5 @@
 import DOMPurify from 'dompurify'
+import { settings } from '@/platform/settings'
 
 const tags = [
   'p',
@@ -45,6 +46,12 @@ const tags = [
 const attributes = ['href', 'src', 'alt', 'title', 'width', 'height', 'colspan', 'rowspan', 'align', 'color', 'style']
 /** A text may look as it likes, but not leave its place. */
 const styles = /^(?:text-|font|color$|background-color$|line-height$|letter-spacing$|vertical-align$|width$|height$|margin|padding)/
+
+/** An address without a host is one of the platform's. */
+DOMPurify.addHook('uponSanitizeAttribute', (_, attribute) => {
+  if (['href', 'src'].includes(attribute.attrName) && attribute.attrValue.startsWith('/'))
+    attribute.attrValue = new URL(attribute.attrValue, settings.baseUrl).href
+})
 
 DOMPurify.addHook('afterSanitizeAttributes', (node) => {
   const { style } = node as HTMLElement

@@ -46,13 +46,12 @@ export function news({ api, use }: Platform) {
   }
 
   api(['news', 'Ennews'], {
-    getDetail({ user, fields, origin }) {
+    getDetail({ user, fields }) {
       const article = articles.get(fields.id)
       article.read++
       return ok({
         ...row(article),
-        ...pick(article, 'edition', 'author'),
-        content: article.content.replaceAll('src="/', `src="${origin}/`),
+        ...pick(article, 'edition', 'author', 'content'),
         collect: favourites.has(user, article),
       })
     },

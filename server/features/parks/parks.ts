@@ -1,4 +1,4 @@
-import type { Call, Platform } from '../../platform'
+import type { Platform } from '../../platform'
 import type { Located, Stored } from '../../records'
 import { picture } from '../../pictures'
 import { ago, contains, matches, page, pick, Records } from '../../records'
@@ -30,12 +30,12 @@ const options = (names: string[]) => names.map(name => ({ name, val: name }))
 /** Industrial parks, and the platform's service that brings enterprises to them. */
 export function parks({ api, use, options: { hotline } }: Platform) {
   const { zh } = use(ads)
-  const { articles, row: newsRow } = use(news)
+  const { articles } = use(news)
   const parks = new Records<Park>()
   const row = (park: Park) => pick(park, 'id', 'title', 'photo', 'parklevel', 'investtype', 's_province', 's_city', 's_county', 'address', 'leading')
 
-  function texts({ title, s_city, s_county, leading, area, photo_url }: Park, { origin }: Call) {
-    const park = { title, city: s_city, county: s_county, leading, area, photo: `${origin}/timthumb.php?src=${photo_url[0]}&amp;w=720&amp;h=440` }
+  function texts({ title, s_city, s_county, leading, area, photo_url }: Park) {
+    const park = { title, city: s_city, county: s_county, leading, area, photo: `/timthumb.php?src=${photo_url[0]}&amp;w=720&amp;h=440` }
     return { introduce: introduction(park), policy: policies, company: residents(park), labortalent: labour(park), periphery: surroundings(park) }
   }
 
@@ -43,7 +43,7 @@ export function parks({ api, use, options: { hotline } }: Platform) {
     getlxData: () => ok({ lxphone: hotline, lxwechat: picture('wechat') }),
     getSlider: () => ok(zh.parks),
     getInvestment: () => ok(parks.all.slice(0, 4).map(row)),
-    getNews: () => ok(articles.all.filter(({ cat_id }) => cat_id === newsOfParks).slice(0, 4).map(newsRow)),
+    getNews: () => ok(articles.all.filter(({ cat_id }) => cat_id === newsOfParks).slice(0, 4).map(article => pick(article, 'id', 'title', 'newsdesc', 'local_url'))),
     partner: () => ok(partners.map(([name, subject, names], group) => ({
       name,
       partner: names.map((name, i) => ({ id: group * 10 + i + 1, name, photo_pic: picture(subject, i) })),
@@ -55,9 +55,9 @@ export function parks({ api, use, options: { hotline } }: Platform) {
       matches(park, fields, ['s_province', 's_city', 's_county', 'investtype', 'parklevel'])
       && park.leading.includes(fields.leading)
       && contains(fields.keywords, park.title, park.leading, park.s_city, park.s_county, park.address)), fields, row)),
-    getDetail(call) {
-      const park = parks.get(call.fields.id)
-      return ok({ ...park, ...texts(park, call) })
+    getDetail({ fields }) {
+      const park = parks.get(fields.id)
+      return ok({ ...park, ...texts(park) })
     },
   })
 
