@@ -59,7 +59,7 @@ export function news({ api, use }: Platform) {
   })
 
   api('news', {
-    getCategory: () => ok([{ id: '', cat_name: '全部' }, ...categories.zh]),
+    getCategory: () => ok(categories.zh),
     getItem(call) {
       const { data: list, ...found } = pageByDay(search(call), call.fields, row)
       return ok({ ...found, list })

@@ -71,7 +71,7 @@ export function singles({ api, use }: Platform) {
   })
 
   api('Reports', {
-    getmark: () => ok([{ id: '', name: '全部' }, ...marks.map(([name], index) => ({ id: index + 1, name }))]),
+    getmark: () => ok(marks.map(([name], index) => ({ id: index + 1, name }))),
     getlst: call => ok(page(search(call), call.fields, row)),
   })
 
@@ -95,7 +95,7 @@ export function singles({ api, use }: Platform) {
       if (!free && fields.type !== '2')
         return no(202, '您没有免费阅读次数')
       if (!free && !charge(user, price, '阅读行业报告'))
-        return no(203, '您的积分不足，请先充值或升级会员')
+        return no(202, '您的积分不足，请先充值或升级会员')
       open(user, report, free)
       return ok('', free ? '已为您打开报告' : `已支付${price}积分`)
     },

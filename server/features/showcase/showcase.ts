@@ -68,7 +68,7 @@ export function showcase({ api, use }: Platform) {
   const whole = (showcase: Showcase) => ({ ...showcase, certified: isCertified(showcase), cate_name: categories.find(({ id }) => id === showcase.cate_id)!.name, product: productsOf(showcase) })
 
   api('vnguan', {
-    getCategory: () => ok([{ id: '', name: '全部' }, ...categories]),
+    getCategory: () => ok(categories),
     getItem({ fields }) {
       const found = showcases.all.filter(showcase => matches(showcase, fields, ['cate_id']) && contains(fields.keywords, showcase.company_name, showcase.company_main_product, showcase.s_city))
       return ok(page(found, fields, showcase => ({

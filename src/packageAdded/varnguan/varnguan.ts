@@ -4,8 +4,7 @@ import type { Paged } from '@/utils/script/table'
 import { get, getAll, getOne } from '@/utils/script/table'
 
 export interface ShowcaseCategory {
-  /** empty for all of them */
-  id: number | ''
+  id: number
   name: string
 }
 

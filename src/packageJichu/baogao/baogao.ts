@@ -2,9 +2,9 @@ import type { Advertisement } from '@/composables/advertisement'
 import type { Paged } from '@/utils/script/table'
 import { ask, change, get, getAll, getOne, getOnly } from '@/utils/script/table'
 
-/** A mark of single reports; the first one may stand for all, without an id. */
+/** A mark of single reports. */
 export interface ReportMark {
-  id: number | ''
+  id: number
   name: string
 }
 

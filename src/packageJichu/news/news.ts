@@ -36,8 +36,7 @@ export interface NewsDetail extends NewsBrief {
 }
 
 export interface NewsCategory {
-  /** empty for all of them */
-  id: number | ''
+  id: number
   cat_name: string
 }
 
