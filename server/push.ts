@@ -21,8 +21,6 @@ const examples = {
   News: { paramsId: 1 },
   Activity: { paramsId: 1 },
   ActivitySignup: {},
-  sellOrder: { order_no: 'KC000003' },
-  buyOrder: { order_no: 'KC000005' },
   shuji: {},
   enMianshi: { paramsId: 65 },
   EnJobs: { paramsId: 1 },

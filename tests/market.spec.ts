@@ -87,7 +87,8 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   const bought = friend.screen.getByRole('article').first()
   await expect(bought).toContainText('等待处理')
 
-  await phone.tapNotification('您有新的采购意向')
+  await phone.open('/packageKuCun/packageManage/sellAdmin/sellList')
+  await screen.getByRole('article').first().click()
   await expect(screen).toContainText('广东省广州市荔湾区5号 B&C')
   await phone.button('处理订单').click()
   await phone.tap('此单没有和对方达成交易')
@@ -96,6 +97,7 @@ test('a machine is offered in two steps, found and sold', async ({ phone, friend
   await expect(phone.button('交易失败')).toBeDisabled()
 
   await friend.browser.bringToFront()
+  await friend.browser.reload()
   await expect(bought).toContainText('交易失败')
   await bought.click()
   await expect(friend.screen).toContainText('联系电话：13800000001')

@@ -31,8 +31,6 @@ const routes = new Map<string, Route>(Object.entries({
   News: ['/packageJichu/news/newsDetails', id],
   Activity: ['/packageJichu/activity/activityDetails', id],
   ActivitySignup: ['/packageManage/activity/wd-activity'],
-  sellOrder: ['/packageKuCun/packageManage/sellAdmin/sellDetails', { order: 'order_no' }],
-  buyOrder: ['/packageKuCun/packageManage/sellAdmin/duyDetails', { order: 'order_no' }],
   shuji: ['/packageMerchant/book/item'],
 } satisfies Record<string, Route>))
 

@@ -31,7 +31,7 @@ const typeOf = { device: 1, stock: 2 }
 const identity = ['title', 'cate_id', 'brand', 'specification', 'time', 'unit'] as const
 
 /** Purchase intentions: the deal itself is made by buyer and seller. */
-export function intentions({ api, push, use }: Platform) {
+export function intentions({ api, use }: Platform) {
   const { get, onCancel, personal } = use(people)
   const market = use(listings)
   const intentions = personal(new Records<Intention>(), { ...pick(nobody, 'username', 'company', 'phone'), address: '' })
@@ -84,26 +84,13 @@ export function intentions({ api, push, use }: Platform) {
     return ok({ order, item, data: pick(offered(intention), 'company', 'contact', 'phone') })
   }
 
-  function tellBuyer({ uuid, order_no, listing }: Intention, title: string) {
-    push(uuid, { title, content: listing.title, payload: { msgType: 'buyOrder', order_no } })
-  }
-
-  function tellSeller({ order_no, listing }: Intention, title: string, content: string) {
-    push(listing.uuid, { title, content, payload: { msgType: 'sellOrder', order_no } })
-  }
-
   const boughtBy = (user: Person) => ({ uuid }: Intention) => uuid === user.id
   const soldBy = (user: Person) => ({ listing }: Intention) => listing.uuid === user.id
 
   onCancel((user) => {
     const sold = intentions.all.filter(soldBy(user))
-    for (const intention of [...intentions.of(user), ...sold].filter(({ status }) => status === 1)) {
+    for (const intention of [...intentions.of(user), ...sold].filter(({ status }) => status === 1))
       intention.status = 3
-      if (intention.uuid === user.id)
-        tellSeller(intention, '采购意向已失效', `“${intention.listing.title}”的买家已注销账号`)
-      else
-        tellBuyer(intention, '卖家已注销账号，您的采购意向未成交')
-    }
     sold.forEach(({ listing }) => Object.assign(listing, { company: '', contact: nobody.username, phone: '', address: '' }))
   })
 
@@ -127,7 +114,6 @@ export function intentions({ api, push, use }: Platform) {
       if (market.intentionOn(user, goods, listing))
         return no(400, '您已提交过采购意向，请等待卖家处理')
       const intention = send(user, goods, listing, number, values)
-      tellSeller(intention, '您有新的采购意向', `${values.company}意向购买“${listing.title}”${number}${listing.unit}`)
       return ok(pick(intention, 'order_no'), '提交成功')
     },
 
@@ -147,7 +133,6 @@ export function intentions({ api, push, use }: Platform) {
         sold.number = Number((sold.number - intention.number).toFixed(6))
         market.changed(intention.goods, sold.id)
       }
-      tellBuyer(intention, status === 2 ? '您的采购意向已成交' : '您的采购意向未成交')
       return ok()
     },
   })
@@ -160,10 +145,8 @@ export function intentions({ api, push, use }: Platform) {
   market.changed = (goods, id) => {
     const now = market.listings[goods].find(id)
     const canBeHad = ({ number, listing }: Intention) => now && now.number >= number && identity.filter(name => now[name] !== listing[name]).length < 2
-    for (const intention of waitingFor(goods, id).filter(intention => !canBeHad(intention))) {
+    for (const intention of waitingFor(goods, id).filter(intention => !canBeHad(intention)))
       intention.status = 3
-      tellBuyer(intention, '商品已售出或有变动，您的采购意向未成交')
-    }
   }
 
   // The newest goods are left for whoever tries the market.
