@@ -114,7 +114,7 @@ export function signups({ api, use, options, push }: Platform) {
     },
 
     getMyActivity: ({ user, fields }) => ok(page(signups.of(user), fields, signup => ({
-      ...pick(signup, 'id', 'create_at', 'status', 'is_pay'),
+      ...pick(signup, 'id', 'create_at', 'status'),
       Activity: row(offered.get(signup.activity_id)),
     }))),
 
