@@ -4,7 +4,7 @@ import type { Resume } from '@/packageJichu/jianli/jianli'
 import type { Order } from '@/packageJichu/order/order'
 import type { JobPost } from '@/packageJichu/recruitment/recruitment'
 import type { Person } from '@/utils/script/session'
-import { getAll, getOnly } from '@/utils/script/table'
+import { get, getAll, getOnly } from '@/utils/script/table'
 
 /** The signed-in user as the mine tab shows them. */
 export interface Center {
@@ -18,7 +18,7 @@ export interface Center {
 
 export const index = {
   getSlider: getAll<Advertisement[]>('/api/v3.Enindex/getSlider', 'data'),
-  getHomeads: getAll<Advertisement[]>('/api/v3.Enindex/getHomeads', 'reply'),
+  getHomeads: get<Advertisement[]>('/api/v3.Enindex/getHomeads', 'reply'),
   getOrder: getAll<Order[]>('/api/v3.Enindex/getOrder', 'reply'),
   getCompany: getAll<Enterprise[]>('/api/v3.Enindex/getCompany', 'reply'),
   getJoinus: getAll<JobPost[]>('/api/v3.enindex/getJoinus', 'reply'),
