@@ -28,7 +28,8 @@ const additions: Record<string, (answer: Answer, said: any) => void> = {
   session: (answer, { session_id }) => answer.sessionId = session_id || answer.sessionId,
   intent: (answer, { intent, params }) => intent && Object.assign(answer, { intent, params: params || {} }),
   text: (answer, { content }) => answer.text += content || '',
-  cards: (answer, { cards }) => answer.cards = cards || answer.cards,
+  // An empty list tells that none was found.
+  cards: (answer, { cards }) => cards !== undefined && (answer.cards = cards || []),
   suggestions: (answer, { items }) => answer.suggestions = items || answer.suggestions,
 }
 

@@ -119,7 +119,7 @@ export function shownIn({ intent, cards }: Pick<Answer, 'intent' | 'cards'>) {
   if (!kind || !cards)
     return
   if (kind.dealings?.includes(intent))
-    return { kind, record: cards.target_data, steps: cards }
+    return { kind, record: cards.target_data, steps: cards.title ? cards : undefined }
   const list = [cards].flat()
   return intent === `${kind.subject}_INFO` ? { kind, record: list[0] } : { kind, list }
 }
