@@ -4,7 +4,6 @@ import { get } from '@/utils/script/table'
 
 /** A report that the user has opened. */
 export interface OpenedReport {
-  id?: number
   /** the report's id */
   code: number
   create_at: string

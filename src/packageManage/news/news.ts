@@ -4,5 +4,5 @@ import { get } from '@/utils/script/table'
 
 /** The articles that the user keeps. */
 export const auth = {
-  getCollect: get<Paged<{ id: number, News: NewsArticle }>>('/api/v3.auth.(En)news/getCollect', 'data'),
+  getCollect: get<Paged<{ News: NewsArticle }>>('/api/v3.auth.(En)news/getCollect', 'data'),
 }

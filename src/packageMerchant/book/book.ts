@@ -21,7 +21,6 @@ export interface BookOffer {
 
 /** An order that has been paid. */
 interface BookOrder extends Omit<DeliveryAddress, 'id' | 'type'> {
-  id: number
   /** 0: to be sent, 1: sent */
   status: number
   number: number
