@@ -6,5 +6,5 @@ export function totalOf(price: number | string, number: number): string {
 
 /** A large amount, or a range, as it is easier to read: 5,800,000. What doesn't begin as a number stays as it is. */
 export function grouped(amount: number | string): string {
-  return String(amount).replace(/(?:^|[-~至])\d{5,}/g, whole => whole.replace(/\B(?=(?:\d{3})+$)/g, ','))
+  return String(amount ?? '').replace(/(?:^|[-~至])\d{5,}/g, whole => whole.replace(/\B(?=(?:\d{3})+$)/g, ','))
 }
