@@ -118,19 +118,30 @@ test('a deal ends once, whichever window says how', async ({ phone, friend: othe
   await expect(phone.button('立即提交')).toBeHidden()
 })
 
-test('stock can be bought to the last half, by a price of another unit', async ({ phone, server }) => {
-  const listing = server.platform.use(listings).listings.stock.all.find(({ uuid }) => uuid === 1)!
-  Object.assign(listing, { number: 0.5, unit: '公斤' })
+test('stock can be bought to the last half, and where its seller doesn\'t say how much there is', async ({ phone, server }) => {
+  const [small, untold] = server.platform.use(listings).listings.stock.all.filter(({ uuid }) => uuid === 1)
+  small.number = 0.5
+  await phone.browser.route(/special\/get/, async (route) => {
+    const response = await route.fetch()
+    const reply = await response.json()
+    if (reply.data.id === untold.id)
+      reply.data.number = ''
+    await route.fulfill({ response, json: reply })
+  })
   await phone.signIn(2)
-  await phone.open(`/packageKuCun/pages/materialSell/materialSellDetails?id=${listing.id}`)
-  await phone.button('提交采购意向,获取手机号码').click()
-  await expect(phone.screen).toContainText('沙江路26号')
-  await expect(phone.screen).not.toContainText('购买总价')
-  await phone.button('立即提交，获取电话号码').click()
-  await expect(phone.card(listing.title)).toContainText(`0.5公斤，单价￥${listing.price}${listing.pri_unit}`)
-  // What was sent isn't found filled in.
-  await phone.browser.goBack()
-  await expect(phone.button('提交采购意向,获取手机号码')).toBeVisible()
+  for (const [{ id, title, unit, price }, number] of [[small, 0.5], [untold, 2]] as const) {
+    await phone.open(`/packageKuCun/pages/materialSell/materialSellDetails?id=${id}`)
+    await expect(phone.screen).toContainText(number < 1 ? `库存数量：0.5${unit}` : '库存数量：暂未填写')
+    await phone.button('提交采购意向,获取手机号码').click()
+    await expect(phone.screen).toContainText('沙江路26号')
+    if (number > 1)
+      await phone.screen.locator('.van-stepper__plus').click()
+    await phone.button('立即提交，获取电话号码').click()
+    await expect(phone.card(title)).toContainText(`共意向购买${number}${unit}，预计总额￥${price * number}.00元`)
+    // What was sent isn't found filled in.
+    await phone.browser.goBack()
+    await expect(phone.button('提交采购意向,获取手机号码')).toBeVisible()
+  }
 })
 
 test('a request for stock is published, and taken once for points', async ({ phone, friend }) => {

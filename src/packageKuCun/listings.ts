@@ -94,11 +94,4 @@ export const unknown = '暂未填写'
 
 export const priceOf = ({ price, pri_unit }: Pick<ListingRow, 'price' | 'pri_unit'>) => ifKnown`￥${grouped(price)}` + pri_unit
 
-/** A price multiplies only with a number of its own unit: what costs 7.5 元/平方米 can't be reckoned for 卷. */
-export function goesBy(unit: string, { pri_unit }: Pick<ListingRow, 'pri_unit'>) {
-  return (/\/(.+)/.exec(pri_unit)?.[1] ?? unit) === unit
-}
-
-export function amountOf({ number, unit }: ListingRow) {
-  return Number(number) ? `${number}${unit}` : '已售完'
-}
+export const amountOf = ({ number, unit }: Pick<ListingRow, 'number' | 'unit'>) => Number(number) ? `${number}${unit}` : unknown

@@ -6,7 +6,7 @@ import { ago, page, pick, Records } from '../../records'
 import { isFilled, needComplete, needFound, no, ok } from '../../replies'
 import { nobody, people, refusePlatformName } from '../people/people'
 import { chen, lin } from '../people/seeds'
-import { listings } from './listings'
+import { listings, needStock } from './listings'
 
 const receiver = ['company', 'username', 'phone', 's_province', 's_city', 's_county'] as const
 
@@ -104,8 +104,7 @@ export function intentions({ api, use }: Platform) {
       refusePlatformName(user, pick(fields, 'company', 'username'))
       if (listing.uuid === user.id)
         return no(400, '不能购买自己发布的商品')
-      if (!listing.number)
-        return no(400, '该商品已售完')
+      needStock(listing)
       // What is left may be less than one, or end in a fraction.
       if (number !== listing.number && (!Number.isInteger(number) || number < 1 || number > listing.number))
         return no(400, `购买数量应为${Math.min(1, listing.number)}至${listing.number}${listing.unit}`)

@@ -4,13 +4,19 @@ import type { Goods, Listing } from './types'
 import { files } from '../../files'
 import { picture, subjectOf } from '../../pictures'
 import { ago, contains, lengthOf, listOf, matches, now, page, pick, places, Records } from '../../records'
-import { isFilled, needComplete, ok, texts } from '../../replies'
+import { isFilled, needComplete, no, ok, texts } from '../../replies'
 import { sms } from '../../sms'
 import { ads } from '../ads/ads'
 import { people, refusePlatformName } from '../people/people'
 import { brands, categories, descriptions, listingSeeds, units } from './seeds'
 
 const required = ['title', 'unit', 'brand', 'specification', 'desc', 'time', 'ori_pri_unit', 'pri_unit', 's_province', 'company', 'contact', 'phone'] as const
+
+/** Ends the request where nothing is left to buy. */
+export function needStock({ number }: Listing) {
+  if (!number)
+    throw no(400, '该商品已售完')
+}
 
 /** Used machines and surplus stock on offer. */
 export function listings({ api, use }: Platform) {
@@ -55,7 +61,11 @@ export function listings({ api, use }: Platform) {
     return ok(page(found, fields, row))
   }
   /** for whoever writes a purchase intention */
-  const describe = (goods: Goods): Action => ({ fields }) => ok(row(listings[goods].get(fields.id)))
+  const describe = (goods: Goods): Action => ({ fields }) => {
+    const listing = listings[goods].get(fields.id)
+    needStock(listing)
+    return ok(row(listing))
+  }
 
   function actionsOn(goods: Goods) {
     return {
