@@ -59,13 +59,7 @@ export function showcase({ api, use }: Platform) {
     return offered().filter(product => product.edition === 'zh' && (cid ? product.cid === cid : product.uuid === showcase.uuid)).map(productRow)
   }
 
-  /** Only a full name is nobody else's. */
-  function isCertified(showcase: Showcase) {
-    const company = companies.find(cidOf(showcase))
-    return company?.status === 1 && comparable(company.name) === comparable(showcase.company_name)
-  }
-
-  const whole = (showcase: Showcase) => ({ ...showcase, certified: isCertified(showcase), cate_name: categories.find(({ id }) => id === showcase.cate_id)!.name, product: productsOf(showcase) })
+  const whole = (showcase: Showcase) => ({ ...showcase, cate_name: categories.find(({ id }) => id === showcase.cate_id)!.name, product: productsOf(showcase) })
 
   api('vnguan', {
     getCategory: () => ok(categories),

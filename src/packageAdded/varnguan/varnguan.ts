@@ -32,8 +32,6 @@ export interface ShowcaseRecord extends Omit<ShowcaseBrief, 'photoPic'> {
   company_contact: string
   company_email: string
   company_wechat_qrcode: string
-  /** false for one that doesn't bear the full name of its certified enterprise */
-  certified?: boolean
   product?: (PricedProduct & { pro_specification: string })[]
 }
 

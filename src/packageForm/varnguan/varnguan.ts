@@ -3,7 +3,7 @@ import type { Joined } from '@/utils/script/table'
 import { getAll, getOne, post } from '@/utils/script/table'
 
 /** A showcase as its owner describes it. */
-export interface ShowcaseForm extends Omit<ShowcaseRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'certified' | 'product'> {
+export interface ShowcaseForm extends Omit<ShowcaseRecord, 'id' | 'cate_id' | 'company_photo_pic' | 'view' | 'product'> {
   /** empty until it has been saved */
   id: number | ''
   cate_id: number | ''
