@@ -15,8 +15,8 @@ export interface OrderRecord extends Located {
   content: string
   number: string
   create_at: string
-  /** 1: completed */
-  status: number
+  /** 1: completed; not every list tells */
+  status?: number
 }
 
 export const isCompleted = ({ status }: OrderRecord): boolean => status === 1
@@ -45,7 +45,7 @@ export interface OrderPage extends Paged<Order> {
 }
 
 /** An order as its own screen shows it. */
-export interface OrderDetail extends Order {
+export interface OrderDetail extends OrderRecord {
   /** a purchase or a search for samples */
   xingshi: string
   photo_pic?: string[]

@@ -9,6 +9,7 @@ export interface MyOrder extends OrderRecord, Omit<BuyerContact, 'lx_company_sho
   /** a purchase or a search for samples */
   xingshi: string
   photo_pic?: string[]
+  status: number
   /** 2: deleted */
   is_delete: number
 }
@@ -34,7 +35,7 @@ export interface SentQuote extends Quote {
 export interface FavouriteOrder {
   id: number
   create_at: string
-  order: Omit<Order, 'order'> & {
+  order: Omit<Order, 'order' | 'create_at'> & {
     /** avatars of the users who have taken it */
     jiedian: string[]
   }
