@@ -49,7 +49,7 @@ export interface OwnRequest extends Omit<BuyRequest, 'user_id' | 'collect' | 'is
   cate_id: number
   cate_name: string
   phone: string
-  taking: (Omit<Person, 'face'> & { id: number, phone: string })[]
+  taking?: (Omit<Person, 'face'> & { phone: string })[]
 }
 
 /** Who is told to the buyer when a request is taken. */
