@@ -1,6 +1,7 @@
 import type { Ref } from 'vue'
 import { reactive, ref, watch } from 'vue'
 import { useEvent } from '@/platform/events'
+import { TakenBack } from '@/platform/pages/intent'
 import { pageStack } from '@/platform/pages/pageStack'
 import { usePage } from '@/platform/pages/usePage'
 import { toast } from '@/platform/toast'
@@ -79,12 +80,13 @@ export function useDetail<T extends object>(fetch: () => Promise<T | null | unde
         cache.set(options.cache, record.value)
     }
     catch (e) {
-      if (mine === latest) {
-        problem.value = e
-        // Deleted meanwhile, it isn't shown as if it were there.
-        if (e instanceof Refused && e.reply.code === 404)
-          record.value = undefined
-      }
+      // Nobody waits for what has been asked again since.
+      if (mine !== latest)
+        throw new TakenBack()
+      problem.value = e
+      // Deleted meanwhile, it isn't shown as if it were there.
+      if (e instanceof Refused && e.reply.code === 404)
+        record.value = undefined
       throw e
     }
     finally {
