@@ -142,8 +142,8 @@ function waysOf(page: Page, steps: ReturnType<typeof stepsOf>) {
     link: addressOf,
     /** Its record belongs to this edition. Where that isn't the page's own, the screen's counterpart takes its place, also when it is covered. */
     giveWay(edition: unknown): boolean {
-      const isOwn = !edition || (edition === 'en') === international
-      const right = isOwn ? path : counterpart(path)
+      const isOthers = edition === (international ? 'zh' : 'en')
+      const right = isOthers ? counterpart(path) : path
       if (right !== path)
         pageStack.exchange(page, withQuery(right, query))
       return right !== path
