@@ -8,7 +8,7 @@ import { toast } from '@/platform/toast'
 import { cache } from '@/utils/script/cache'
 import { Refused } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
-import { isFinal } from '@/utils/script/table'
+import { isNone } from '@/utils/script/table'
 import { useWhenShown } from './shown'
 
 export type Detail<T extends object> = ReturnType<typeof useDetail<T>>
@@ -22,7 +22,7 @@ export async function ifAny<T>(asked: Promise<T>): Promise<T | null> {
     return await asked
   }
   catch (e) {
-    if (!isFinal(e) || e.reply.code === 403)
+    if (!isNone(e))
       throw e
     return null
   }

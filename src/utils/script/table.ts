@@ -36,6 +36,9 @@ export function isFinal(e: unknown): e is Refused {
   return e instanceof Refused && e.reply.code !== 401 && e.reply.code < 500
 }
 
+/** The server has refused because there is nothing, as far as it says so: it isn't that this user may not ask. */
+export const isNone = (e: unknown): e is Refused => isFinal(e) && e.reply.code !== 403
+
 /** A form on its way to the server, which takes each of these lists as one text. */
 export type Joined<Form, Lists extends keyof Form> = Omit<Form, Lists> & Record<Lists, string>
 
@@ -118,7 +121,7 @@ async function request(call: Call<any, any>, international: boolean, fields: obj
       toast(reply.msg)
     // A list that the server refuses is an empty one.
     const refused = new Refused(reply)
-    if (call.brings !== 'all' || !isFinal(refused))
+    if (call.brings !== 'all' || !isNone(refused))
       throw refused
   }
   // A page without rows may come without their list, others in groups.
