@@ -53,10 +53,19 @@ for (const texts of [
     await phone.button(texts.save).click()
     await expect(saved).toHaveText([`${texts.place}A&B 5% #2`])
 
+    // A platform writes down what comes back, also that something is empty.
+    await phone.browser.route(/ddress\/get\?/, async (route) => {
+      const response = await route.fetch()
+      const reply = await response.json()
+      Object.assign(reply.data, { sort: 3, delete_time: null })
+      await route.fulfill({ response, json: reply })
+    })
     await saved.getByRole('button').click()
     await expect(phone.field(texts.street).last()).toHaveValue('A&B 5% #2')
     await phone.field(texts.street).last().fill('C 7')
+    const sent = phone.browser.waitForRequest(/ddress\/set/)
     await phone.button(texts.save).click()
+    expect((await sent).postData()).toMatch(/^(?!.*delete_time).*sort=3/)
     await expect(saved).toHaveText([`${texts.place}C 7`])
 
     await phone.button(texts.manage).click()

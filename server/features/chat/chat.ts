@@ -142,10 +142,8 @@ export function chat({ api, use, options, push }: Platform) {
     }
   }
 
-  /** Whoever asks for a room's messages has it open, and so reads them. */
   on('get_message_list', (user, { room_id }) => {
     const room = ownRoom(user, room_id)
-    markRead(room, user)
     const list = (room?.messages ?? []).map((message) => {
       const sender = get(message.from_uid)
       return {

@@ -114,6 +114,6 @@ export const auth = {
   callphone: change<unknown, { id: number }>('/api/v3.auth.jobs/callPhone', 'always', { silent: true }),
   getAudition: getOne<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
   getJoinusItem: getAll<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
-  auditionByChat: post<number>('/api/v3.auth.joinus/auditionByChat', 'toast'),
+  auditionByChat: post<number, Omit<Invitation, 'id'>>('/api/v3.auth.joinus/auditionByChat', 'toast', { adds: true }),
   pushAuditionMsg: ask('/api/v3.auth.joinus/pushAuditionMsg', 'always', { silent: true }),
 }

@@ -14,7 +14,7 @@ import { socket } from '@/utils/websocket'
 export function useLive(request: { type: string, room_id: string }, news: readonly string[]) {
   const page = usePage()
   const { hasLogin } = useGates()
-  /** What is asked for counts as read. */
+  /** Some platforms take what is asked for as read. */
   const ask = () => isInFront() && socket.sendSocketMessage({ msg: JSON.stringify(request), fail: () => socket.connectSocket() })
 
   /** News come in bundles. */

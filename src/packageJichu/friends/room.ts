@@ -36,8 +36,8 @@ export function useRoom(room_id: string) {
     // Some platforms don't say which room it is: only the one on top asks.
     if (String(result?.room_id || (page.onTop && room_id)) !== room_id)
       return
-    // Only now can somebody read them.
-    if (!known.value)
+    // Only now can somebody read them, and those that have come meanwhile.
+    if (!known.value || result?.list?.length > stored.value.length)
       socket.sendSocketMessage({ msg: JSON.stringify({ type: 'clear_message', clear_type: 'unread', room_id }) })
     known.value = true
     if (result?.list)
