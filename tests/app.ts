@@ -47,15 +47,18 @@ export class Phone {
     return this.screen.getByText(text).first().click()
   }
 
-  /** Taps a button three times near its left end, as impatient people do. Within the page: a busy machine would take too long for it. */
+  /** Taps a button three times near its left end, as impatient people do. The app, busy with each tap, hears late of the next. */
   async tapFast(button: Locator) {
     const { x, y, height } = (await button.boundingBox())!
     await this.browser.evaluate(async (place) => {
-      for (const pause of [230, 230, 500]) {
+      const begun = performance.now()
+      for (const passed of [0, 230, 460]) {
         const target = document.elementFromPoint(place.clientX, place.clientY)!
-        target.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, ...place }))
-        target.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, ...place }))
-        await new Promise(resolve => setTimeout(resolve, pause))
+        const finger = new PointerEvent('pointerdown', { bubbles: true, ...place })
+        Object.defineProperty(finger, 'timeStamp', { value: begun + passed })
+        target.dispatchEvent(finger)
+        target.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1, ...place }))
+        await new Promise(resolve => setTimeout(resolve, 450))
       }
     }, { clientX: x + 10, clientY: y + height / 2 })
   }

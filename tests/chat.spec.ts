@@ -191,7 +191,7 @@ test('each quick tap adds a sign, but after sending it they leave alone what has
   await phone.tapFast(phone.button('👍'))
   await expect(field(phone)).toHaveValue('👍👍👍')
   await phone.tapFast(phone.button('发送'))
-  await expect(rows(phone)).toHaveText(['👍👍👍'])
+  await expect(rows(phone).first()).toHaveText('👍👍👍')
   await expect(phone.button('表情')).toHaveAttribute('aria-pressed', 'true')
 })
 

@@ -136,6 +136,16 @@ test('quick taps are lost on what the first has opened', async ({ phone }) => {
   expect(phone.address).toBe('/packageManage/order/gl-order')
 })
 
+test('quick taps on the arrow back are all meant', async ({ phone }) => {
+  const addresses = ['/packageManage/setup/index', '/packageManage/setup/address', '/packageJichu/news/newsDetails?id=1', '/packageJichu/supply/supplyDetails?id=1']
+  await phone.signIn()
+  await phone.open(addresses[0])
+  for (const address of addresses.slice(1))
+    await phone.visit(address)
+  await phone.tapFast(phone.button('返回'))
+  await expect.poll(() => phone.address).toBe(addresses[0])
+})
+
 test('back also closes a sheet that has opened under another page', async ({ phone }) => {
   const answer = await phone.delay(/getHomeads/)
   await phone.open('/pages/index/index')

@@ -88,7 +88,7 @@ const reloadedFor: Record<string, number> = JSON.parse(sessionStorage.getItem(KE
 /** It has just been, and nothing was tapped since. */
 let reloaded = !!sessionStorage.getItem(KEY)
 sessionStorage.removeItem(KEY)
-addEventListener('click', () => reloaded = false, true)
+document.addEventListener('click', () => reloaded = false, true)
 
 /** Once is enough, for a while: what fails in the new window, too, isn't there. */
 const PATIENCE = 10 * 60_000

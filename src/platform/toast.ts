@@ -29,7 +29,7 @@ function noteTap() {
   taps.last = Date.now()
   taps.first = Math.min(taps.first, taps.last)
 }
-addEventListener('click', noteTap, true)
+document.addEventListener('click', noteTap, true)
 // The last letter may send by itself, and so does the keyboard's own button.
 addEventListener('input', noteTap, true)
 watch(() => pageStack.top, () => taps.first = Infinity, { flush: 'sync' })

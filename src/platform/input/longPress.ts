@@ -1,5 +1,4 @@
 import type { Directive } from 'vue'
-import { forgetTap, layGuard } from './doubleTap'
 
 const HOLD = 400
 const JITTER = 8
@@ -14,6 +13,15 @@ function keep(el: HTMLElement, action: Action) {
   el.style.setProperty('-webkit-touch-callout', action ? 'none' : null)
 }
 
+/** Lies under the finger, also over a frame that has come up there and tells nobody of its taps. */
+function layGuard({ clientX, clientY }: PointerEvent) {
+  const guard = document.createElement('div')
+  guard.className = 'tap-guard'
+  Object.assign(guard.style, { left: `${clientX}px`, top: `${clientY}px` })
+  document.body.append(guard)
+  return guard
+}
+
 /** The tap that ends a hold counts for nothing, neither on what was held nor on what has come up under the finger. */
 function swallowTap(guard?: HTMLElement) {
   const hold = new AbortController()
@@ -25,7 +33,6 @@ function swallowTap(guard?: HTMLElement) {
   }
   on('click', (event) => {
     event.stopPropagation()
-    forgetTap()
     end()
   })
   // If a tap comes of it, it does at once.

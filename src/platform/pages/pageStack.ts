@@ -3,7 +3,6 @@ import { shallowReactive } from 'vue'
 import { pages } from '@/pages'
 import { isInternational } from '../edition'
 import { onForeground } from '../foreground'
-import { guardTap } from '../input/doubleTap'
 import { closeSheet } from '../sheets/overlays'
 import { closeSplash } from '../splash'
 import { parseAddress, withQuery } from './address'
@@ -137,7 +136,6 @@ function arrive(page: Page) {
   // A form that was about to lead on still does.
   Object.assign(page, { accepted: page.accepted && !!(leadOn ?? page.submit?.busy), leadOn: undefined })
   leadOn?.()
-  guardTap()
   awaitBack()
 }
 
@@ -377,7 +375,7 @@ export function startPages() {
   onForeground(inFront => inFront || keepPages())
   new MutationObserver(awaitBack).observe(document.body, { attributeFilter: ['class'] })
   // A tap sets something new going, also one that has waited while an answer was being drawn.
-  addEventListener('click', () => pageStack.top!.intent.anew(), true)
+  document.addEventListener('click', () => pageStack.top!.intent.anew(), true)
   const address = known(browserHistory.address || ENTRY)
   const position = Math.max(0, browserHistory.position)
   // Who follows a link has no start image to look at.

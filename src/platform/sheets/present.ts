@@ -1,6 +1,5 @@
 import type { Component } from 'vue'
 import { markRaw, shallowReactive, watch } from 'vue'
-import { guardTap } from '../input/doubleTap'
 import { bring } from '../lost'
 import { pageStack } from '../pages/pageStack'
 import { useSheetFocus } from './sheetFocus'
@@ -34,7 +33,6 @@ export function present<T>(load: () => Promise<{ default: Component }>, props: o
       if (sheet.show) {
         sheets.add(sheet)
         useSheetFocus(() => sheet.show)
-        guardTap()
       }
     }).catch(reject)
   })
