@@ -97,6 +97,15 @@ describe('usePagedList', () => {
     expect([asked, ids()]).toEqual([[2, 3], [1, 2, 3, 4, 5, 6]])
   })
 
+  it('tells rows of different kinds apart that have the same id', async () => {
+    const pages = [[{ kind: 'promoted', id: 1 }, { kind: 'found', id: 1 }], [{ kind: 'found', id: 2 }, { kind: 'promoted', id: 2 }]]
+    const list = usePagedList(async ({ page }) => ({ data: pages[page - 1]!, current_page: page, last_page: 2 }), { later: true })
+    await list.reload()
+    await list.more()
+    await list.renew(['1', '2'])
+    expect(list.rows).toEqual(pages.flat())
+  })
+
   it('changes nothing when a refresh fails, and catches up with all pages held', async () => {
     const { server, asked, list, ids } = setup(6)
     await list.reload()

@@ -84,11 +84,13 @@ export function usePagedList<Row, Query extends object = object>(
 
   const { id: idField = 'id' } = options
   const idOf = (row: Row) => (row as Record<string, unknown>)[idField]
+  /** Where there are several kinds of rows, each has ids of its own. */
+  const nameOf = (row: Row) => idOf(row) === undefined ? undefined : `${(row as { kind?: unknown }).kind} ${idOf(row)}`
 
   /** New records push older ones on to the next page, where they come again: these are left out. */
   function notIn(rows: Row[], arrived: Row[]) {
-    const held = new Set(rows.map(idOf))
-    return arrived.filter(row => idOf(row) === undefined || !held.has(idOf(row)))
+    const held = new Set(rows.map(nameOf))
+    return arrived.filter(row => !nameOf(row) || !held.has(nameOf(row)))
   }
 
   /** Asks for these pages, as far as there are any. When all have come, `joined` makes the list's rows of them. */
@@ -204,7 +206,7 @@ export function usePagedList<Row, Query extends object = object>(
         const isTakenOver = mine !== latest || missing !== changed
         if (isTakenOver)
           return
-        rows.value = rows.value.map(row => idOf(row) === undefined ? row : fresh.find(other => idOf(other) === idOf(row)) ?? row)
+        rows.value = rows.value.map(row => (nameOf(row) && fresh.find(other => nameOf(other) === nameOf(row))) || row)
         missing = changed = missing.filter(id => !fresh.some(row => String(idOf(row)) === id))
       }
       changed = []

@@ -21,7 +21,8 @@ export function useUnderWay() {
  */
 export function useSubmit<Form extends object>(form: () => Form, rules: () => readonly Rule<Form>[], send: () => Promise<unknown>, ready = ref(true)) {
   const page = usePage()
-  const { form: shared } = inject(pageKey)!
+  const step = inject(pageKey)!
+  const { form: shared } = step
   const uploading = useUploading()
   const submit = useSending(async () => {
     // Who goes forward taps no button that could be locked.
@@ -38,8 +39,12 @@ export function useSubmit<Form extends object>(form: () => Form, rules: () => re
 
   const before = page.keep(() => ready.value ? form() : undefined, submit)
   if (before) {
+    const isCorrected = step.passedOn !== JSON.stringify(before)
     Object.assign(form(), before)
     ready.value = true
+    // What is found again stands in another order.
+    if (!isCorrected)
+      step.passedOn = JSON.stringify(form())
   }
   return submit
 }
