@@ -130,6 +130,12 @@ test('bare premises need no machines, and an edit keeps what it doesn\'t change'
     await expect(phone.screen.getByText(step)).toBeVisible()
   }
   await phone.field('请输入您的真实姓名').fill('陈先生')
+  // After a reload, too, who has corrected nothing goes forward over all steps at once.
+  await phone.browser.reload()
+  await phone.browser.evaluate(() => history.go(-3))
+  await expect(phone.field('请输入您的厂房转让名称')).toHaveValue(`${odd}改`)
+  await phone.browser.evaluate(() => history.go(3))
+  await expect(phone.field('请输入您的真实姓名')).toHaveValue('陈先生')
   await phone.button('提交发布').click()
   await expect.poll(() => phone.address).toBe('/packageManage/enterpriseTransfer/list')
   await phone.tap(`${odd}改`)
