@@ -1,10 +1,10 @@
 // @vitest-environment node
 import { existsSync } from 'node:fs'
 import { join } from 'node:path'
-import sharp from 'sharp'
 import { expect, it } from 'vitest'
 import { banner, banners } from './banners'
 import { picture, subjects } from './pictures'
+import { sharp } from './sharp'
 import { newPlatform, signIn } from './testing'
 
 const platform = newPlatform()

@@ -4,8 +4,8 @@ import { Buffer } from 'node:buffer'
 import { randomUUID } from 'node:crypto'
 import { readFile } from 'node:fs/promises'
 import { basename, extname, join } from 'node:path'
-import sharp from 'sharp'
 import { no, ok } from './replies'
+import { sharp } from './sharp'
 
 interface Content {
   type: string

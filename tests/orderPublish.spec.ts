@@ -1,7 +1,7 @@
 import type { Phone } from './app'
-import sharp from 'sharp'
 import { order } from '../server/features/order/order'
 import { sessions } from '../server/sessions'
+import { sharp } from '../server/sharp'
 import { expect, test } from './app'
 
 const form = '/packageForm/order/orderForm1'

@@ -1,5 +1,5 @@
-import sharp from 'sharp'
 import { supply } from '../server/features/supply/supply'
+import { sharp } from '../server/sharp'
 import { expect, test } from './app'
 
 const FORM = '/packageForm/supply/supplyForm'
