@@ -45,9 +45,10 @@ export function fullUrl(path: string | undefined): string {
   return !path || /^(?:https?:|data:|blob:)/.test(path) ? path ?? '' : settings.baseUrl + path
 }
 
-/** The server's thumbnail of a picture; with a height of 0 it keeps its shape. Without a picture there is nothing to ask for. */
+/** The server's thumbnail of a picture; a side of 0 follows the other. Without a picture there is nothing to ask for. */
 export function thumb(path: string, width: number, height = width): string {
-  return path && `${settings.baseUrl}/timthumb.php?src=${encodeURIComponent(fullUrl(path))}&w=${width}&h=${height}&zc=1`
+  const side = (name: string, length: number) => length ? `&${name}=${Math.round(length)}` : ''
+  return path && `${settings.baseUrl}/timthumb.php?src=${encodeURIComponent(fullUrl(path))}${side('w', width)}${side('h', height)}&zc=1`
 }
 
 /** The mobile-web address of a screen. */

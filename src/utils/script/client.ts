@@ -89,13 +89,18 @@ const numbers = new Set(`
   vip_type
 `.split(/\s+/))
 
+/** What people have written, or can be called at: also digits alone are text there. */
+const texts = new Set(['brand', 'content', 'desc', 'name', 'phone', 'title'])
+
 /** Codes may begin with a zero, or be longer than a number can be. */
 const isNumber = (text: string) => /^(?:0|[1-9]\d{0,14})$/.test(text)
 
-/** For `JSON.parse`: nothing, however it's written, reads as empty, a number that the server has written as text as a number, a list by its numbers as a list. */
+/** For `JSON.parse`: nothing, however it's written, reads as empty, a number that the server has written as text as a number and the other way round, a list by its numbers as a list. */
 export function readField(name: string, value: unknown) {
   if (typeof value === 'string')
     return numbers.has(name) && isNumber(value) ? Number(value) : value
+  if (typeof value === 'number' && texts.has(name))
+    return value ? String(value) : ''
   if (typeof value !== 'object')
     return value
   const names = Object.keys(value ?? {})
