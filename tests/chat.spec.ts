@@ -119,8 +119,18 @@ test('a platform that doesn\'t know repeats gets each message once, too', async 
   let arriving = Infinity
   await phone.browser.routeWebSocket(/./, (app) => {
     const platform = app.connectToServer()
-    // A long list takes its time.
-    platform.onMessage(message => deaf || setTimeout(() => app.send(message), String(message).includes('get_message_list') ? 1500 : 0))
+    let list = ''
+    platform.onMessage((message) => {
+      if (deaf)
+        return
+      const isList = String(message).includes('get_message_list')
+      // A long list takes its time: one that doesn't hold the latest message yet comes after the word that it has arrived.
+      setTimeout(() => app.send(message), isList ? 1500 : 0)
+      if (isList)
+        list = String(message)
+      else if (list && String(message).includes('"send_message"'))
+        setTimeout(() => app.send(list), 10)
+    })
     app.onMessage(async (text) => {
       const { send_id, ...message } = JSON.parse(String(text))
       if (message.type === 'login')

@@ -245,6 +245,8 @@ test('who corrects the first step and swipes forward takes the correction along,
   // Browsers also go forward over several screens at once.
   await phone.browser.evaluate(() => history.go(2))
   await expect(name).toHaveValue('联系人')
+  // The browser's history follows the screens.
+  await phone.browser.waitForTimeout(500)
   await phone.browser.goBack()
   await title.fill('再改')
   await phone.browser.reload()

@@ -217,7 +217,6 @@ function isStored({ send_id, others = Infinity, from_uid, type, content }: Outgo
 
 /** The room's list has come: what it holds needs no sending any more. */
 export function dropDelivered(room_id: string, list: ChatMessage[]) {
-  lengths.set(room_id, list.length)
   const waiting = outbox.filter(message => message.room_id === room_id)
   const delivered = new Set<Outgoing>()
   // The same words written twice are two messages: those that have been answered are there for certain.
@@ -231,7 +230,10 @@ export function dropDelivered(room_id: string, list: ChatMessage[]) {
     // What was written after it stays after it.
     waiting.slice(waiting.indexOf(message)).forEach(later => later.place = Math.max(later.place ?? 0, place + 1))
   })
-  waiting.filter(({ others }) => others !== undefined).forEach(message => message.others = list.length)
+  // The list may be older than the answers.
+  const length = list.length + answered.filter(message => !delivered.has(message)).length
+  lengths.set(room_id, length)
+  waiting.filter(({ others }) => others !== undefined).forEach(message => message.others = length)
   remove(message => delivered.has(message) || answered.includes(message))
   if (unsure && current?.room_id === room_id)
     startAgain()
