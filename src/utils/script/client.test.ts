@@ -150,9 +150,9 @@ it('sends fields of every kind whole', async () => {
 })
 
 it('reads states that the server has written as texts and texts as numbers, lists by their numbers, and what is missing as empty', async () => {
-  const data = { status: '1', is_delete: '0', td_status: '', name: '1', phone: 13800000001, title: 0, code: '007', type: '3', area: null, tags: {}, company: [], Jobs: [], pics: { 3: 'a', 5: 'b' } }
+  const data = { status: '1', is_delete: '0', td_status: '', name: '1', phone: 13800000001, title: 0, code: '007', type: '3', area: null, tags: {}, photo_pic: [''], order: [''], company: [], Jobs: [], pics: { 3: 'a', 5: 'b' } }
   serverAnswers(200, { code: '200', data: [data] })
-  expect(await client.get('/x')).toEqual({ code: 200, data: [{ ...data, status: 1, is_delete: 0, phone: '13800000001', title: '', area: '', tags: '', company: '', Jobs: '', pics: ['a', 'b'] }] })
+  expect(await client.get('/x')).toEqual({ code: 200, data: [{ ...data, status: 1, is_delete: 0, phone: '13800000001', title: '', area: '', tags: '', photo_pic: '', company: '', Jobs: '', pics: ['a', 'b'] }] })
 })
 
 it.each([

@@ -90,7 +90,10 @@ const numbers = new Set(`
 `.split(/\s+/))
 
 /** What people have written, or can be called at: also digits alone are text there. */
-const texts = new Set(['brand', 'content', 'desc', 'name', 'phone', 'title'])
+const texts = new Set(['alias', 'brand', 'company', 'content', 'desc', 'name', 'phone', 'title', 'username'])
+
+/** Lists of people's pictures: an empty one is somebody without. */
+const people = new Set(['jiedian', 'order'])
 
 /** Codes may begin with a zero, or be longer than a number can be. */
 const isNumber = (text: string) => /^(?:0|[1-9]\d{0,14})$/.test(text)
@@ -104,7 +107,8 @@ export function readField(name: string, value: unknown) {
   if (typeof value !== 'object')
     return value
   const names = Object.keys(value ?? {})
-  if (!names.length)
+  // An empty text that a server has split is a list of one empty text.
+  if (!names.length || (!String(value) && !people.has(name)))
     return ''
   return names.every(isNumber) ? Object.values(value!) : value
 }
