@@ -90,7 +90,7 @@ const numbers = new Set(`
 `.split(/\s+/))
 
 /** What people have written, or can be called at: also digits alone are text there. */
-const texts = new Set(['alias', 'brand', 'company', 'content', 'desc', 'name', 'phone', 'title', 'username'])
+const texts = new Set(['alias', 'brand', 'company', 'content', 'desc', 'name', 'names', 'phone', 'title', 'username'])
 
 /** Lists of people's pictures: an empty one is somebody without. */
 const people = new Set(['jiedian', 'order'])
