@@ -58,3 +58,10 @@ test('an application is read, answered by an invitation, and both sides see each
   }
   await expect(application).not.toContainText('未读')
 })
+
+test('an invitation that is no longer there keeps nobody from a new one', async ({ phone }) => {
+  await phone.signIn(1)
+  await phone.open('/packageManage/recruitment/mianshi?id=3&uuid=3&auditionId=99999')
+  await phone.field('请选择面试职位').first().click()
+  await expect(phone.screen.getByRole('radio').first()).toBeVisible()
+})
