@@ -105,12 +105,12 @@ export class Phone {
     await this.button(confirm).click()
   }
 
-  /** Chooses a day for an interview, and the time that is asked for then. The calendar may still be on its way to today. */
+  /** Chooses tomorrow for an interview, and the time that is asked for then. The calendar may still be on its way to today, its days unwritten. */
   async chooseDay() {
     const confirm = this.button('确定')
     await expect(async () => {
       if (await confirm.isHidden())
-        await this.screen.locator('.van-calendar__day:not(.van-calendar__day--disabled)').nth(1).click()
+        await this.screen.locator('.van-calendar__day:not(.van-calendar__day--disabled)', { hasText: /\d/ }).nth(1).click()
       await expect(confirm).toBeVisible({ timeout: 2000 })
     }).toPass()
     await confirm.click()
