@@ -230,8 +230,8 @@ export function dropDelivered(room_id: string, list: ChatMessage[]) {
     // What was written after it stays after it.
     waiting.slice(waiting.indexOf(message)).forEach(later => later.place = Math.max(later.place ?? 0, place + 1))
   })
-  // The list may be older than the answers.
-  const length = list.length + answered.filter(message => !delivered.has(message)).length
+  // The list may be older than the answers, and than the list before.
+  const length = Math.max(lengths.get(room_id) ?? 0, list.length + answered.filter(message => !delivered.has(message)).length)
   lengths.set(room_id, length)
   waiting.filter(({ others }) => others !== undefined).forEach(message => message.others = length)
   remove(message => delivered.has(message) || answered.includes(message))
