@@ -121,6 +121,8 @@ test('an older text keeps its lines and the platform\'s pictures when it is edit
   for (const [stored, shown, saved] of [
     ['Black & white\nfrom < 1 mm', 'Black & white\nfrom < 1 mm', '<p>Black &amp; white</p><p>from &lt; 1 mm</p>'],
     ['<p>Samples<img src="x" onerror="document.title = 1"></p><script>document.title = 1</script>', 'Samples', '<p>Samples</p>'],
+    // What is pasted from elsewhere may lead nowhere.
+    ['<p>Tape<img src="//:0"></p>', 'Tape', '<p>Tape<img src="http://:0"></p>'],
     ['<p><img src="/static/image/logo.png" alt="Foam"></p>', 'Foam', `<p><img src="${origin}/static/image/logo.png" alt="Foam"></p>`],
   ]) {
     product.pro_desc = stored

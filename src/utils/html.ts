@@ -47,10 +47,11 @@ const attributes = ['href', 'src', 'alt', 'title', 'width', 'height', 'colspan',
 /** A text may look as it likes, but not leave its place. */
 const styles = /^(?:text-|font|color$|background-color$|line-height$|letter-spacing$|vertical-align$|width$|height$|margin|padding)/
 
-/** An address without a host is one of the platform's. */
+/** An address without a host is one of the platform's, one without a scheme has its scheme. What people paste may be no address at all. */
 DOMPurify.addHook('uponSanitizeAttribute', (_, attribute) => {
-  if (['href', 'src'].includes(attribute.attrName) && attribute.attrValue.startsWith('/'))
-    attribute.attrValue = new URL(attribute.attrValue, settings.baseUrl).href
+  const { attrName, attrValue } = attribute
+  if (['href', 'src'].includes(attrName) && attrValue.startsWith('/'))
+    attribute.attrValue = (attrValue.startsWith('//') ? settings.baseUrl.split('//')[0] : settings.baseUrl) + attrValue
 })
 
 DOMPurify.addHook('afterSanitizeAttributes', (node) => {
