@@ -191,9 +191,9 @@ export class Phone {
     return this.browser.evaluate(name => JSON.parse(localStorage[name]), name)
   }
 
-  /** The server takes the next request, but its answer gets lost. */
-  loseAnswer(endpoint: RegExp) {
-    return this.browser.route(endpoint, async (route) => {
+  /** The server takes the next request to this path, but its answer gets lost. */
+  loseAnswer(path: RegExp) {
+    return this.browser.route(({ pathname }) => path.test(pathname), async (route) => {
       await route.fetch()
       await route.abort()
     }, { times: 1 })

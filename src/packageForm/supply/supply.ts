@@ -12,10 +12,10 @@ export interface ProductForm extends Located {
   cate_id_0: number | ''
   cate_id_1: number | ''
   cate_id_2: number | ''
-  /** what they are called */
-  catename0: string
-  catename1: string
-  catename2: string
+  /** what they are called; a stored product comes with it */
+  catename0?: string
+  catename1?: string
+  catename2?: string
   pro_price: string
   pro_unit: string
   pro_model: string
@@ -33,9 +33,6 @@ export function newProduct(): ProductForm {
     cate_id_0: '',
     cate_id_1: '',
     cate_id_2: '',
-    catename0: '',
-    catename1: '',
-    catename2: '',
     pro_price: '',
     pro_unit: '',
     pro_model: '',
@@ -60,7 +57,7 @@ export const base = {
 
 export const auth = {
   get: getOne<StoredProduct>('/api/v3.auth.(En)product/get', 'toast'),
-  set: post<unknown, Omit<Joined<ProductForm, 'product_photo_pic'>, 'catename0' | 'catename1' | 'catename2'>>('/api/v3.auth.(En)product/set', 'toast'),
+  set: post<unknown, Joined<ProductForm, 'product_photo_pic'>>('/api/v3.auth.(En)product/set', 'toast'),
 }
 
 /** Both editions store pictures at the same place. */

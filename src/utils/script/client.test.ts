@@ -87,7 +87,7 @@ it.each([
   Object.assign(pageStack.top!, { query: {}, form: { pending: {} } })
   const add = () => client.post('/add', { text: 'a' }, { changes: true, adds: true })
   let isAway = true
-  fetch.mockImplementation(async url => url.endsWith('settle') ? settle() : isAway ? new Response('<html>', { status: 502 }) : Response.json({ code: 200 }))
+  fetch.mockImplementation(async url => url.includes('settle') ? settle() : isAway ? new Response('<html>', { status: 502 }) : Response.json({ code: 200 }))
   await expect(add()).rejects.toThrow(NoAnswer)
   isAway = false
   vi.mocked(confirm).mockResolvedValue(true)
@@ -140,22 +140,29 @@ it('sends the token of the moment, or no header at all', async () => {
 })
 
 it('sends fields of every kind whole', async () => {
-  serverAnswers(200, {})
+  serverAnswers(200, { code: 200 })
   const fields = { name: '订单 a&b=c', none: undefined, list: [1, '二'], on: true }
   const form = 'name=%E8%AE%A2%E5%8D%95%20a%26b%3Dc&none=&list=%5B1%2C%22%E4%BA%8C%22%5D&on=true'
   await client.get('/x', fields)
   expect(fetch.mock.lastCall![0]).toMatch(`/x?${form}`)
   await client.post('/x', fields)
   expect(lastRequest().body).toBe(form)
+
+  // A platform may write down what is posted.
+  Object.assign(pageStack.top!, { query: {}, form: { pending: {} } })
+  await client.post('/x', fields, { changes: true })
+  expect(lastRequest().body).toBe(form)
+  expect(fetch.mock.lastCall![0]).toMatch(/\/x\?send_id=\d/)
 })
 
 it('reads states that the server has written as texts and texts as numbers, lists by their numbers, and what is missing as empty', async () => {
-  const data = { status: '1', is_delete: '0', td_status: '', name: '1', phone: 13800000001, title: 0, code: '007', type: '3', area: null, tags: {}, photo_pic: [''], order: [''], company: [], Jobs: [], pics: { 3: 'a', 5: 'b' } }
-  serverAnswers(200, { code: '200', data: [data] })
+  const data = { status: '1', is_delete: '0', td_status: '', name: '1', phone: 13800000001, title: 0, code: '007', type: '3', area: null, tags: {}, photo_pic: [''], order: [''], company: [], Jobs: [], pics: { 3: 'a', 5: 'b' }, create_time: 1767225600 }
+  serverAnswers(200, { code: '200', data: [{ ...data, update_time: '', delete_time: null }] })
   expect(await client.get('/x')).toEqual({ code: 200, data: [{ ...data, status: 1, is_delete: 0, phone: '13800000001', title: '', area: '', tags: '', photo_pic: '', company: '', Jobs: '', pics: ['a', 'b'] }] })
 })
 
 it.each([
+  [undefined, []],
   [null, []],
   [{}, []],
   [{ 3: 'a', 5: 'b' }, ['a', 'b']],

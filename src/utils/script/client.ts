@@ -95,11 +95,16 @@ const texts = new Set(['alias', 'brand', 'company', 'content', 'desc', 'name', '
 /** Lists of people's pictures: an empty one is somebody without. */
 const people = new Set(['jiedian', 'order'])
 
+/** A platform keeps these times itself: an edited record takes no empty one back. */
+const keptTimes = new Set(['create_time', 'update_time', 'delete_time'])
+
 /** Codes may begin with a zero, or be longer than a number can be. */
 const isNumber = (text: string) => /^(?:0|[1-9]\d{0,14})$/.test(text)
 
 /** For `JSON.parse`: nothing, however it's written, reads as empty, a number that the server has written as text as a number and the other way round, a list by its numbers as a list. */
 export function readField(name: string, value: unknown) {
+  if (!value && keptTimes.has(name))
+    return
   if (typeof value === 'string')
     return numbers.has(name) && isNumber(value) ? Number(value) : value
   if (typeof value === 'number' && texts.has(name))
@@ -187,7 +192,14 @@ export function createClient(signInPage: string, en: '' | 'En' = '') {
 
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' }
   const asGet = (path: string, fields: Fields) => ({ url: `${path}?${encode(fields)}`, headers, timeout: 6000 })
-  const asPost = (path: string, fields: Fields) => ({ method: 'POST' as const, url: path, headers, body: encode(fields), timeout: 6000 })
+  /** A platform may write down what is posted: the app's own `send_id` stands in the address. */
+  const asPost = (path: string, { send_id, ...fields }: Fields) => ({
+    method: 'POST' as const,
+    url: send_id ? `${path}?${encode({ send_id })}` : path,
+    headers,
+    body: encode(fields),
+    timeout: 6000,
+  })
 
   /** Asks without an indicator, by the `token` of the request in question, which may itself have ended the sign-in. */
   async function askOutcome(fields: Fields, token: string) {
