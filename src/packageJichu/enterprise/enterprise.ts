@@ -121,7 +121,7 @@ export interface PromotedSupplier {
 export const base = {
   getSlider: getAll<Advertisement[]>('/api/v3.company/getSlider', 'data'),
   getIndexType: getAll<EnterpriseType[]>('/api/v3.company/getIndexType', 'data'),
-  getIndexItem: getAll<Paged<RecommendedEnterprise>>('/api/v3.company/getIndexItem', 'toast'),
+  getIndexItem: get<Paged<RecommendedEnterprise>>('/api/v3.company/getIndexItem', 'toast'),
   typeData: getAll<EnterpriseType[]>('/api/v3.(En)company/getCompanyType', 'data'),
   getCompany: get<DirectoryPage>('/api/v3.(En)Company/getCompany', 'toast'),
   getVipCompany: get<DirectoryPage>('/api/v3.(En)Company/getVipCompany', 'toast'),

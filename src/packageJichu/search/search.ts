@@ -30,7 +30,7 @@ export interface SuggestionSet {
 }
 
 /** What can be found, by the names under which the server lists the first few of each kind. */
-interface Kinds {
+export interface Kinds {
   joinus: JobPost
   jobs: Resume
   order: Order

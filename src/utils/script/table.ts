@@ -20,8 +20,13 @@ export type Headed<Row> = Row & { heading?: string }
 export type OfKind<Kind extends string, Row> = Omit<Row, 'kind'> & { kind: Kind }
 
 /** Whoever asks for rows knows what they are; their own columns may be any. */
+export function rowsOfKind<Kind extends string, Row>(kind: Kind, rows: Row[] | undefined): OfKind<Kind, Row>[] {
+  return (rows || []).map(row => ({ ...row, kind }))
+}
+
+/** The same for a page of a list. */
 export function ofKind<Kind extends string, Row>(kind: Kind, page: Paged<Row>): Paged<OfKind<Kind, Row>> {
-  return { ...page, data: (page.data || []).map(row => ({ ...row, kind })) }
+  return { ...page, data: rowsOfKind(kind, page.data) }
 }
 
 /** For a screen that reacts to a refusal: gives the server's reply, and throws anything else on. */
@@ -104,11 +109,11 @@ function rowsOf(entry: any) {
 
 /** Servers write in several ways that there is nothing: a record may come as an empty list, a list as nothing. */
 function whole(reply: Reply, { brings }: Options): Reply {
-  const { code, data } = reply
+  const { code, data = '' } = reply
   if (brings === 'all')
     return { ...reply, data: (code === 200 && data) || [] }
-  const isGone = brings === 'one' && code === 200 && (!Object.keys(data || []).length || ['', 0, '0'].includes(data.id))
-  return isGone ? { ...reply, code: 404, msg: say('内容不存在或已删除', 'This no longer exists') } : reply
+  const isGone = brings === 'one' && code === 200 && (!Object.keys(data).length || ['', 0, '0'].includes(data.id))
+  return isGone ? { ...reply, code: 404, msg: say('内容不存在或已删除', 'This no longer exists') } : { ...reply, data }
 }
 
 async function request(call: Call<any, any>, international: boolean, fields: object = {}, followUp?: FollowUp) {

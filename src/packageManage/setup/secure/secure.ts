@@ -1,7 +1,7 @@
 import type { Located } from '@/utils/place'
 import type { Person } from '@/utils/script/session'
 import type { Paged } from '@/utils/script/table'
-import { ask, getAll, getOne, getOnly, post } from '@/utils/script/table'
+import { ask, get, getAll, getOne, getOnly, post } from '@/utils/script/table'
 
 /** The signed-in user's account as the server keeps it. */
 export interface AccountProfile {
@@ -29,7 +29,7 @@ export interface HelpArticle {
 /** Help for everybody. */
 export const base = {
   helpCate: getAll<HelpCategory[]>('/api/v3.common/helpCate', 'reply'),
-  getHelpByTitle: getAll<Paged<HelpQuestion>>('/api/v3.common/getHelpByTitle', 'reply'),
+  getHelpByTitle: get<Paged<HelpQuestion>>('/api/v3.common/getHelpByTitle', 'reply'),
   getHelp: getOne<HelpArticle>('/api/v3.common/getHelp', 'reply'),
 }
 
