@@ -78,6 +78,8 @@ export function useComments(code: number | string, api: CommentApi, options: { l
       parent.reply = parent.reply.filter(reply => reply.id !== id)
     list.edit(rows => parent ? rows : rows.filter(row => row.id !== id))
     total.value--
+    // Platforms count in their own way, with replies or without.
+    list.refresh()
   }
 
   return reactive({

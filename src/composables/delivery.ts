@@ -14,7 +14,7 @@ export interface DeliveryAddress extends SavedAddress {
 export const deliveryBook = {
   setAddress: post<unknown, DeliveryAddress>('/api/v3.auth.weminiaddress/set', 'toast'),
   /** the default address comes first */
-  getAddressItem: ask<DeliveryAddress[]>('/api/v3.auth.weminiaddress/getItem', 'data', { brings: 'all' }),
+  getAddressItem: ask<DeliveryAddress[]>('/api/v3.auth.weminiaddress/getItem', 'data'),
   getAddress: getOne<DeliveryAddress>('/api/v3.auth.weminiaddress/get', 'toast'),
   delAddess: change<unknown, { id: DeliveryAddress['id'] }>('/api/v3.auth.weminiaddress/remove', 'toast'),
 }

@@ -36,10 +36,10 @@ export function cards({ api, use }: Platform) {
       const other = get(fields.uuid)
       const [theirs, own] = [openTo(user, other), jobsOf(user)]
       // Each edition has resumes of its own.
-      const edition = theirs[0]?.edition ?? 'zh'
+      const edition = theirs[0]?.edition
       const seeker = own.map(job => resumeOf(other, job.edition)).find(resume => resume?.phone)
       return ok({
-        JobsData: { Jobs: resumeOf(user, edition) ? 1 : 0, Joinus: theirs.length },
+        JobsData: { Jobs: resumeOf(user, edition ?? 'zh') ? 1 : 0, Joinus: theirs.length, edition },
         CompanyData: { Company: certified(user), Product: products.of(user).filter(({ edition }) => edition === 'zh').length },
         JoinusData: { Joinus: own.length, Jobs: seeker ? pick(seeker, 'id', 'edition') : '' },
       })

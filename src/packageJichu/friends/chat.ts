@@ -63,8 +63,8 @@ export interface ChatMessage {
 
 /** What both sides have to offer each other; what there is nothing of may be missing. */
 export interface ChatCenterData {
-  /** the user's resume, the other's job posts */
-  JobsData?: { Jobs?: number, Joinus?: number }
+  /** the user's resume, the other's job posts and, where the platform tells, whose edition they are */
+  JobsData?: { Jobs?: number, Joinus?: number, edition?: 'zh' | 'en' }
   /** the user's certified enterprise and products */
   CompanyData?: { Company?: number, Product?: number }
   /** the user's open job posts, the other's resume */
@@ -112,7 +112,7 @@ export const auth = {
   buyJobs: change<{ phone: string }>('/api/v3.auth.jobs/buyJobs', 'always'),
   /** notes that the job seeker has been called */
   callphone: change<unknown, { id: number }>('/api/v3.auth.jobs/callPhone', 'always', { silent: true }),
-  getAudition: getOne<Invitation>('/api/v3.auth.joinus/getAudition', 'toast'),
+  getAudition: getOne<Invitation>('/api/v3.auth.joinus/getAudition', 'reply'),
   getJoinusItem: getAll<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
   auditionByChat: post<number, Omit<Invitation, 'id'>>('/api/v3.auth.joinus/auditionByChat', 'toast', { adds: true }),
   pushAuditionMsg: ask('/api/v3.auth.joinus/pushAuditionMsg', 'always', { silent: true }),

@@ -31,8 +31,11 @@ export function rangeOf({ minsalary, maxsalary }: Record<'minsalary' | 'maxsalar
   return minsalary ? `${en ? '$' : ''}${minsalary}-${maxsalary}K` : ''
 }
 
-/** The same as others read it: in the server's own words where there are any, which are Chinese. */
-export const payOf = (resume: Pick<Resume, 'pay' | 'minsalary' | 'maxsalary'>, en: boolean) => (!en && resume.pay) || rangeOf(resume, en)
+/** The same as others read it: in the server's own words, which may be Chinese and so come second in the international edition. */
+export function payOf(resume: Pick<Resume, 'pay' | 'minsalary' | 'maxsalary'>, en: boolean): string {
+  const [pay = '', range] = [resume.pay, rangeOf(resume, en)]
+  return en ? range || pay : pay || range
+}
 
 /** Months are texts such as 2019/7, in some 2019/07. */
 export interface WorkEntry {
@@ -162,7 +165,7 @@ export const auth = {
   get: getOnly<ResumeRecord>('/api/v3.auth.(En)jobs/get', 'data'),
   getJoinusCount: getOnly<HiringCounts>('/api/v3.auth.joinus/getJoinusCount', 'reply'),
   companyStatus: getOnly<MembershipAdvice>('/api/v3.auth.company/companyStatus', 'reply'),
-  withRemark: ask<string[]>('/api/v3.jobs/withRemark', 'toast', { brings: 'all' }),
+  withRemark: ask<string[]>('/api/v3.jobs/withRemark', 'toast'),
   setRemark: post<unknown, { id: number } & Memo>('/api/v3.auth.jobs/setRemark', 'toast'),
   addCollect: post('/api/v3.auth.(En)jobs/addCollect', 'always'),
   delCollect: post('/api/v3.auth.(En)jobs/delCollect', 'always'),

@@ -60,7 +60,7 @@ export const myJobs = {
 
 export const auth = {
   getJoinusItem: getAll<OfferedJob[]>('/api/v3.auth.(En)joinus/getJoinusItem', 'reply'),
-  getAudition: getOne<Invitation>('/api/v3.auth.(En)joinus/getAudition', 'toast'),
+  getAudition: getOne<Invitation>('/api/v3.auth.(En)joinus/getAudition', 'reply'),
   audition: post<number>('/api/v3.auth.(En)joinus/audition', 'toast'),
   pushAuditionMsg: ask('/api/v3.auth.(En)joinus/pushAuditionMsg', 'always', { silent: true }),
   deliverLst: get<Paged<Application>>('/api/v3.auth.(En)joinus/deliverLst', 'data'),

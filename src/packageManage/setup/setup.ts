@@ -23,7 +23,7 @@ export const auth = {
   setChatPush: change('/api/v3.auth.center/setChatPush', 'toast'),
   delOpenid1: change('/api/v3.auth.center/delOpenid1', 'toast'),
   setAddress: post<unknown, SavedAddress>('/api/v3.auth.(En)Address/set', 'toast'),
-  getAddressItem: ask<SavedAddress[]>('/api/v3.auth.(En)Address/getItem', 'data', { brings: 'all' }),
+  getAddressItem: ask<SavedAddress[]>('/api/v3.auth.(En)Address/getItem', 'data'),
   getAddress: getOne<SavedAddress>('/api/v3.auth.(En)Address/get', 'toast'),
   delAddess: change<unknown, { id: SavedAddress['id'] }>('/api/v3.auth.(En)Address/uptdel', 'toast'),
 }
