@@ -40,12 +40,15 @@ export function useComments(code: number | string, api: CommentApi, options: { l
     const mine = ++asked
     const reply = await api.getComment({ code, page })
     if (mine === asked)
-      total.value = reply.total
+      total.value = reply.total || 0
     return reply
   }, options)
 
   // Others write meanwhile, and one's own may have arrived after its sender has given it up.
   useWhenShown(() => list.known && list.refresh())
+
+  /** What was sent has arrived: when this fails, only the list says so. */
+  const renew = () => list.refresh().catch(() => {})
 
   /** A comment just added may have its numbers as texts. */
   const parentOf = (pid?: number) => list.rows.find(({ id }) => Number(id) === Number(pid))
@@ -61,7 +64,7 @@ export function useComments(code: number | string, api: CommentApi, options: { l
     list.edit(rows => pid ? rows : [data, ...others(rows)])
     total.value++
     // An earlier one may have arrived without an answer.
-    list.refresh()
+    renew()
   }
 
   async function remove({ id, pid }: Comment) {
@@ -70,7 +73,7 @@ export function useComments(code: number | string, api: CommentApi, options: { l
     }
     catch (e) {
       // It may have been deleted before: the list tells.
-      list.refresh()
+      renew()
       throw e
     }
     const parent = parentOf(pid)
@@ -79,13 +82,13 @@ export function useComments(code: number | string, api: CommentApi, options: { l
     list.edit(rows => parent ? rows : rows.filter(row => row.id !== id))
     total.value--
     // Platforms count in their own way, with replies or without.
-    list.refresh()
+    renew()
   }
 
   return reactive({
     list,
-    /** nothing until the server has told */
-    total: computed(() => list.known ? total.value : undefined),
+    /** nothing until the server has told; one that refuses an empty list gives no number */
+    total: computed(() => list.known ? list.rows.length && total.value : undefined),
     add,
     remove,
   })

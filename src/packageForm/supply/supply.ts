@@ -12,7 +12,7 @@ export interface ProductForm extends Located {
   cate_id_0: number | ''
   cate_id_1: number | ''
   cate_id_2: number | ''
-  /** what they are called; a stored product comes with it */
+  /** what they are called, as a stored product brings it */
   catename0?: string
   catename1?: string
   catename2?: string

@@ -32,8 +32,8 @@ export function rangeOf({ minsalary, maxsalary }: Record<'minsalary' | 'maxsalar
 }
 
 /** The same as others read it: in the server's own words, which may be Chinese and so come second in the international edition. */
-export function payOf(resume: Pick<Resume, 'pay' | 'minsalary' | 'maxsalary'>, en: boolean): string {
-  const [pay = '', range] = [resume.pay, rangeOf(resume, en)]
+export function payOf({ pay = '', ...ends }: Pick<Resume, 'pay' | 'minsalary' | 'maxsalary'>, en: boolean): string {
+  const range = rangeOf(ends, en)
   return en ? range || pay : pay || range
 }
 

@@ -1,6 +1,6 @@
 import type { PaymentOrder } from '@/platform/phone/payment'
 import type { Paged } from '@/utils/script/table'
-import { getAll, getOnly, post } from '@/utils/script/table'
+import { get, getAll, getOnly, post } from '@/utils/script/table'
 
 export interface PointsEntry {
   comment: string
@@ -30,7 +30,7 @@ export interface RechargeTerms {
 }
 
 export const auth = {
-  getMyJifen: getOnly<{ jifen: number, list: Paged<PointsEntry> }>('/api/v3.auth.center/getMyJifen', 'data'),
+  getMyJifen: get<{ jifen: number, list: Paged<PointsEntry> }>('/api/v3.auth.center/getMyJifen', 'data'),
   getJifenRule: getAll<PointsRule[]>('/api/v3.auth.center/getJifenRule', 'data'),
   fxjifen: post('/api/v3.auth.center/fxjifen', 'toast', { adds: true }),
   hasChongzhi: getOnly<RechargeTerms>('/api/v3.auth.Chongzhi/hasChongzhi', 'data'),

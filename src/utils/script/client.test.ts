@@ -157,7 +157,7 @@ it('sends fields of every kind whole', async () => {
 
 it('reads states that the server has written as texts and texts as numbers, lists by their numbers, and what is missing as empty', async () => {
   const data = { status: '1', is_delete: '0', td_status: '', name: '1', phone: 13800000001, title: 0, code: '007', type: '3', area: null, tags: {}, photo_pic: [''], order: [''], company: [], Jobs: [], pics: { 3: 'a', 5: 'b' }, create_time: 1767225600 }
-  serverAnswers(200, { code: '200', data: [{ ...data, update_time: '', delete_time: null }] })
+  serverAnswers(200, { code: '200', data: [{ ...data, update_time: '', update_at: '', delete_time: null }] })
   expect(await client.get('/x')).toEqual({ code: 200, data: [{ ...data, status: 1, is_delete: 0, phone: '13800000001', title: '', area: '', tags: '', photo_pic: '', company: '', Jobs: '', pics: ['a', 'b'] }] })
 })
 

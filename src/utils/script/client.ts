@@ -96,7 +96,7 @@ const texts = new Set(['alias', 'brand', 'company', 'content', 'desc', 'name', '
 const people = new Set(['jiedian', 'order'])
 
 /** A platform keeps these times itself: an edited record takes no empty one back. */
-const keptTimes = new Set(['create_time', 'update_time', 'delete_time'])
+const keptTimes = new Set(['create_time', 'update_time', 'update_at', 'delete_time'])
 
 /** Codes may begin with a zero, or be longer than a number can be. */
 const isNumber = (text: string) => /^(?:0|[1-9]\d{0,14})$/.test(text)
