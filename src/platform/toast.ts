@@ -3,6 +3,7 @@ import type { Missing } from './lost'
 import { closeToast, showToast } from 'vant'
 import { watch } from 'vue'
 import { whenIdle } from './idle'
+import { underWay } from './lost'
 import { pageStack } from './pages/pageStack'
 import { say } from './pages/usePage'
 import { NoAnswer } from './request'
@@ -19,6 +20,8 @@ let loading = false
 let shown = ''
 /** until when nothing covers the text that is shown, but what answers a tap */
 let reserved = 0
+// A new window wouldn't show it.
+underWay.push(() => Date.now() < reserved + 2000)
 /** No text has been shown since the last tap. */
 let tapped = false
 /** when the screen on top was tapped */

@@ -1,9 +1,14 @@
+import { underWay } from '../lost'
 import { say } from '../pages/usePage'
 import { send } from '../request'
 import { settings } from '../settings'
 import { sleep } from '../sleep'
 import { hideLoading, showLoading } from '../toast'
 import { askWeChat, wechat } from './wechat'
+
+/** payments whose outcome the app doesn't know yet: a new window wouldn't ask for it */
+let open = 0
+underWay.push(() => open > 0)
 
 /** What the platform's server has agreed on with the payment provider. */
 export interface PaymentOrder {
@@ -23,6 +28,12 @@ async function outcome(prepayid: string): Promise<boolean> {
 export async function requestPayment({ prepayid }: PaymentOrder): Promise<boolean> {
   if (!wechat.isInstalled())
     return false
-  const answer = await askWeChat<{ paid: boolean }>(`/local/pay?order=${prepayid}`)
-  return answer ? answer.paid : outcome(prepayid)
+  open++
+  try {
+    const answer = await askWeChat<{ paid: boolean }>(`/local/pay?order=${prepayid}`)
+    return answer ? answer.paid : await outcome(prepayid)
+  }
+  finally {
+    open--
+  }
 }
