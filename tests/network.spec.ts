@@ -79,6 +79,20 @@ test('a sheet that has gone says so, after one look for a newer build', async ({
   }
 })
 
+test('a cashier that has gone comes with a newer build, and then somebody can pay', async ({ phone }) => {
+  const { browser } = phone
+  await phone.signIn(3)
+  await phone.open('/packageManage/jifen/chongzhi')
+  await browser.route('**/assets/WeChatPage*.js', route => route.fulfill({ status: 404 }))
+  const reloaded = browser.waitForEvent('load')
+  await phone.button('立即充值').click()
+  await reloaded
+  await browser.unroute('**/assets/WeChatPage*.js')
+  await phone.button('立即充值').click()
+  await phone.weChat.getByText('立即支付', { exact: true }).first().click()
+  await expect(phone.toast).toHaveText('支付成功！')
+})
+
 test('pictures that were lost come by themselves', async ({ phone }) => {
   const { browser, screen } = phone
   await phone.open('/pages/index/mine')

@@ -66,8 +66,8 @@ async function bringPictures() {
   away = false
 }
 
-/** Each tells whether something is on its way that would be lost with the window. */
-export const underWay: (() => boolean)[] = []
+/** Each tells whether something is on its way that would be lost with the window; `missing` names the file that a new one is needed for. */
+export const underWay: ((missing: string) => boolean)[] = []
 
 /** Whoever is typing would lose the keyboard. */
 let typedAt = 0
@@ -95,7 +95,7 @@ const PATIENCE = 10 * 60_000
 
 /** The new window finds what is open and typed, and may have a newer build. */
 async function reloadFor(name: string) {
-  while (underWay.some(isBusy => isBusy()))
+  while (underWay.some(isBusy => isBusy(name)))
     await sleep(500)
   sessionStorage.setItem(KEY, JSON.stringify({ ...reloadedFor, [name]: Date.now() }))
   location.reload()

@@ -4,11 +4,12 @@ import { send } from '../request'
 import { settings } from '../settings'
 import { sleep } from '../sleep'
 import { hideLoading, showLoading } from '../toast'
-import { askWeChat, wechat } from './wechat'
+import { askWeChat, loadPage, wechat } from './wechat'
 
 /** payments whose outcome the app doesn't know yet: a new window wouldn't ask for it */
 let open = 0
-underWay.push(() => open > 0)
+// Where the cashier's own file is missing, nobody can have paid.
+underWay.push(missing => open > 0 && missing !== String(loadPage))
 
 /** What the platform's server has agreed on with the payment provider. */
 export interface PaymentOrder {

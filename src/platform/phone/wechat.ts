@@ -30,9 +30,12 @@ function miniProgramUrl(path: string) {
   return `${settings.h5Domain}/?system=weixin#/${path.replace(/^\//, '')}`
 }
 
+/** Loads what shows WeChat's own pages, such as its cashier. */
+export const loadPage = () => import('../sheets/WeChatPage.vue')
+
 /** The local server plays WeChat's own pages; undefined when the user closes them. */
 export function askWeChat<Answer>(page: string): Promise<Answer | undefined> {
-  return present<Answer>(() => import('../sheets/WeChatPage.vue'), { src: settings.baseUrl + page }).answered
+  return present<Answer>(loadPage, { src: settings.baseUrl + page }).answered
 }
 
 /** WeChat shows what it is about to send. The tap on "发送" is what lets a browser open its share sheet. */
