@@ -166,7 +166,15 @@ export class Phone {
   /** Leaves the app for another. */
   putAway() {
     return this.browser.evaluate(() => {
-      Object.defineProperty(document, 'hidden', { value: true })
+      Object.defineProperty(document, 'hidden', { value: true, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    })
+  }
+
+  /** Comes back to the app after it has been put away. */
+  comeBack() {
+    return this.browser.evaluate(() => {
+      Reflect.deleteProperty(document, 'hidden')
       document.dispatchEvent(new Event('visibilitychange'))
     })
   }

@@ -79,6 +79,19 @@ test('every order comes once, while others are published', async ({ phone, serve
   expect(await titles(phone)).toEqual(wanted)
 })
 
+test('who comes back the next morning finds the newest orders first', async ({ phone, server }) => {
+  const { orders } = server.platform.use(order)
+  await phone.browser.clock.install()
+  await phone.open(address)
+  await phone.answered()
+  await phone.putAway()
+  const { id, create_at, ...first } = orders.all[0]
+  orders.add({ ...first, title: '刚刚发布的订单' })
+  await phone.browser.clock.fastForward('10:00:00')
+  await phone.comeBack()
+  await expect(phone.card('刚刚发布的订单')).toBeVisible()
+})
+
 test('who has switched advertisements off sees none, nor that of last time', async ({ phone }) => {
   const ads = phone.screen.getByText('推荐', { exact: true })
   await phone.open(address)

@@ -1,10 +1,13 @@
 import type { Ref } from 'vue'
 import type { Paged } from '@/utils/script/table'
 import { nextTick, reactive, ref, shallowRef, watch } from 'vue'
+import { isInFront } from '@/platform/foreground'
 import { TakenBack } from '@/platform/pages/intent'
 import { cache } from '@/utils/script/cache'
+import { silently } from '@/utils/script/client'
 import { session } from '@/utils/script/session'
 import { isFinal } from '@/utils/script/table'
+import { returnedAt } from '@/utils/time'
 import { useWhenShown } from './shown'
 
 interface Options<Query> {
@@ -27,6 +30,9 @@ interface Options<Query> {
 }
 
 export type PagedRows<Row, Query extends object = object> = ReturnType<typeof usePagedList<Row, Query>>
+
+/** Whoever has been away for so long finds a public board renewed. */
+const ABSENCE = 30 * 60_000
 
 /** Every paged list of the app. Requests that fail end quietly and can be asked again. */
 export function usePagedList<Row, Query extends object = object>(
@@ -169,6 +175,10 @@ export function usePagedList<Row, Query extends object = object>(
     useWhenShown(refresh)
   else if (!options.later)
     reload()
+
+  // The time changes on leaving, too. Whoever has read on keeps their place. No tap has asked for this: nobody reads that it fails.
+  if (options.cache)
+    watch(returnedAt, (now, left) => isInFront() && now - left >= ABSENCE && page.value < 2 && silently(refresh).catch(() => {}))
 
   // Whoever signs in on the way finds what was refused to a visitor.
   watch(() => session.user?.id, user => user && (problem.value || said.value) && reload())

@@ -2,7 +2,7 @@ import { shallowRef } from 'vue'
 import { onForeground } from '@/platform/foreground'
 
 /** Who comes back to the app a day later finds yesterday's records as old as they are: what has read this is drawn anew. */
-const returnedAt = shallowRef(0)
+export const returnedAt = shallowRef(0)
 onForeground(() => returnedAt.value = Date.now())
 const now = () => Math.max(returnedAt.value, Date.now())
 
