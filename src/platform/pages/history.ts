@@ -1,3 +1,5 @@
+import { sleep } from '../sleep'
+
 /**
  * The browser's history mirrors the page stack: each open page has its entry, whose position counts from the first.
  * Moving along it takes the browser a moment, so the steps wait for each other.
@@ -11,6 +13,7 @@ let steps: Promise<unknown> = Promise.resolve()
 let finishMove: (() => void) | undefined
 /** how long the browser's history was after our last step */
 let length = history.length
+let reloading: Promise<unknown> | undefined
 
 function step(run: () => void | Promise<void>) {
   steps = steps.then(run, run)
@@ -83,8 +86,10 @@ export const browserHistory = {
     else if (address && to !== from)
       await this.replace(to, address)
   },
-  /** Loads the window anew, at the entry that has been reached by then. */
-  reload: () => step(() => location.reload()),
+  /** Loads the window anew, at the entry that has been reached by then. Told so twice at once, a browser may crash. Going back stops it: a second later it can be told again. */
+  reload() {
+    reloading ??= step(() => location.reload()).then(() => sleep(1000)).then(() => reloading = undefined)
+  },
   /** The user went back from one of several pages that share an entry. */
   passedOver: (from: number, to: number | undefined) => from > SHARED && to === SHARED - 1,
   /** The user went back or forward, or typed an address, which has no position yet. */
