@@ -8,6 +8,7 @@ import { tellInVain } from './platform/toast'
 import { Refused } from './utils/script/client'
 import './platform/input/doubleTap'
 import './platform/input/keys'
+import './platform/input/translated'
 import './platform/base.css'
 import 'virtual:uno.css'
 

@@ -206,6 +206,20 @@ test('a tap leads nowhere once its screen has been left', async ({ phone }) => {
   await expect.poll(() => phone.address).toContain('orderDetails')
 })
 
+test('a text that the browser has translated still changes', async ({ phone }) => {
+  await phone.open('/pages/index/order')
+  // As browsers do it: the app's own text is no longer there.
+  await phone.button('筛选').evaluate((button) => {
+    const text = document.createTreeWalker(button, NodeFilter.SHOW_TEXT, ({ textContent }) => textContent ? NodeFilter.FILTER_ACCEPT : NodeFilter.FILTER_SKIP).nextNode() as Text
+    text.before(Object.assign(document.createElement('font'), { textContent: 'Filters' }))
+    text.remove()
+  })
+  await phone.button('Filters').click()
+  await phone.screen.getByRole('radio', { name: '其他' }).click()
+  await phone.button('确定').click()
+  await expect(phone.button('其他')).toBeVisible()
+})
+
 test('a list is reached and opened with the keyboard', async ({ phone }) => {
   await phone.signIn()
   await phone.open('/packageManage/order/gl-order')
